@@ -38,6 +38,7 @@ export const CrashReporting = {
   /** The root navigator registers with it. */
   routingInstrumentation: crashService.createRoutingInstrumentation(),
   setContext: crashService.setContext,
+  startTransaction: crashService.startTransaction,
   captureException: crashService.captureException,
   captureWarning: crashService.captureWarning,
 };

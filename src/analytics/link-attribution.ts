@@ -9,6 +9,10 @@ import { OmniChatTracker } from './omni-chat-tracker';
 const parameterOf = (link: string, name: string): string =>
   new RegExp(`[?&]${name}=([^&#]*)`, 'i').exec(link)?.[1] ?? '';
 
+/** The same for a link that contains the mark, in its own case. */
+const markedParameter = (link: string, name: string, mark = `${name}=`): string =>
+  link.includes(mark) ? parameterOf(link, name) : '';
+
 interface Parameter {
   name: string;
   /** The text that the link must contain for the parameter to count, case-sensitive. */
@@ -51,7 +55,7 @@ export const LinkAttribution = {
   collectUTM_ecid(link: string): void {
     const partners: PartnerId[] = [];
     for (const { name, mark, save, report, partner } of parameters) {
-      const value = link.includes(mark) ? parameterOf(link, name) : '';
+      const value = markedParameter(link, name, mark);
       if (!value) continue;
       save(value);
       if (partner) partners.push(partner);
@@ -68,12 +72,12 @@ export const LinkAttribution = {
 
   omniTrafficSource(link: string | null | undefined): void {
     if (!link) return;
-    const ocsaid = parameterOf(link, 'ocsaid');
+    const ocsaid = markedParameter(link, 'ocsaid');
     LocalStorage.saveItem(StorageKey.OMNI_CHAT_SALES_ID, ocsaid);
     OmniChatTracker.sendOmniTrafficSource({
-      utmSource: parameterOf(link, 'utm_source'),
-      utmMedium: parameterOf(link, 'utm_medium'),
-      utmCampaign: parameterOf(link, 'utm_campaign'),
+      utmSource: markedParameter(link, 'utm_source'),
+      utmMedium: markedParameter(link, 'utm_medium'),
+      utmCampaign: markedParameter(link, 'utm_campaign'),
       ocsaid,
     });
   },

@@ -3,6 +3,7 @@ import { BuildConfig } from '@/config/build/build-config';
 import type { WaitingRoom as WaitingRoomSettings } from '@/config/build/builds';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import type { Span } from '@/platform/crash-service';
 import { vendorRecord } from '@/platform/vendor-record';
 import { WaitingRoom } from '@/platform/waiting-room';
 import { AppConfigActions } from '@/store/app-config/actions';
@@ -12,11 +13,6 @@ import { httpClients } from './http-clients';
 
 type ConfigList = { key?: string; value?: unknown }[] | null | undefined;
 type Continue = (pass?: string) => void;
-
-/** A performance trace that others are nested in. */
-interface Trace {
-  startChild(name: string): { finish(): void };
-}
 
 const settingKeys = 'COOKIE_VALIDITY_MINUTE,EXTEND_COOKIE_VALIDITY,FLASH_SALE';
 const warningBeforeEnd = 300;
@@ -59,7 +55,7 @@ function findRoom(): { room?: WaitingRoomSettings; language: string } {
   };
 }
 
-function visit(room: WaitingRoomSettings, language: string, proceed: Continue, trace?: Trace): void {
+function visit(room: WaitingRoomSettings, language: string, proceed: Continue, trace?: Span): void {
   inQueue = true;
   const span = trace?.startChild('_getQueueITEngine');
   const leave = () => {
@@ -85,7 +81,7 @@ function visit(room: WaitingRoomSettings, language: string, proceed: Continue, t
   );
 }
 
-function runEngine(proceed: Continue, force: boolean, trace?: Trace): void {
+function runEngine(proceed: Continue, force: boolean, trace?: Span): void {
   if (!force && isFresh()) {
     if (settings.extend) pass.since = seconds();
     startCountdown();
@@ -134,7 +130,7 @@ export const QueueItGate = {
     proceed: Continue = () => undefined,
     dropPass = false,
     flashSale = false,
-    trace?: Trace,
+    trace?: Span,
   ): void {
     vendorRecord.add('waitingRoom', 'check', reason);
     const active = isActive();

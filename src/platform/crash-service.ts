@@ -22,6 +22,23 @@ export interface CrashServiceSettings {
   beforeBreadcrumb(breadcrumb: Breadcrumb): Breadcrumb | null;
 }
 
+/** A period that is measured, with others inside it. */
+export interface Span {
+  startChild(name: string): Span;
+  /** Only the first call counts. */
+  finish(): void;
+}
+
+function startSpan(name: string): Span {
+  const start = Date.now();
+  let isOpen = true;
+  const finish = () => {
+    if (isOpen) add('span', name, Date.now() - start);
+    isOpen = false;
+  };
+  return { startChild: startSpan, finish };
+}
+
 /** The crash-report service: unhandled errors with their context. Its kit is not part of this build. */
 export const crashService = {
   start({ environment, tracesSampleRate }: CrashServiceSettings): void {
@@ -32,6 +49,7 @@ export const crashService = {
   setContext: (name: string, values: Record<string, unknown>) => add('setContext', name, values),
   captureException: (error: unknown) => add('captureException', String(error)),
   captureWarning: (message: string) => add('captureWarning', message),
+  startTransaction: startSpan,
   /** Measures how long screens take to open, once the root navigator is registered. */
   createRoutingInstrumentation: () => ({
     registerNavigationContainer: (_navigator: unknown) => add('registerNavigationContainer'),

@@ -306,8 +306,8 @@ const testID = (name: string) => {
   return hasLabel ? { accessible: true, accessibilityLabel: id, testID: id } : { testID: id };
 };
 
-/** The same for a button of the main tab bar, by its route. Nothing uses it yet. */
-const testID2 = (route: string) => testID(`tab-${route.toLowerCase()}`);
+/** The same for what a button of the main tab bar holds, by its route. */
+const testID2 = (route: string) => testID(`main-tab-${route.toLowerCase()}`);
 
 /** Names by which automated tests find controls; each key is its own value. */
 export const TestIds = { ...(Object.fromEntries(names.map((name) => [name, name])) as Identifiers), testID, testID2 };

@@ -99,6 +99,7 @@ export function TabBar({ state, descriptors, insets, navigation }: BottomTabBarP
           >
             <View
               ref={isCart ? cartTab : undefined}
+              {...TestIds.testID2(name)}
               renderToHardwareTextureAndroid
               style={[styles.content, { paddingBottom: insets.bottom }]}
             >

@@ -1,3 +1,4 @@
+import type { Span } from '@/platform/crash-service';
 import type { AppAction } from '@/store/create-actions';
 import { currentStore } from '@/store/current-store';
 import { store } from '../store';
@@ -22,14 +23,16 @@ jest.mock('@/platform/install-identity', () => ({
   InstallIdentity: { advertisingId: async () => 'abc', vendorKey: async () => 'key' },
 }));
 
+const trace: Span = { startChild: () => trace, finish: () => undefined };
+
 test('the installation is reported at every start with a connection, until a report succeeds', async () => {
   currentStore.keep(store);
-  await reportInstall(() => false);
+  await reportInstall(() => false, trace);
   expect(mockReports).toEqual([]);
-  await reportInstall(() => true);
+  await reportInstall(() => true, trace);
   mockIsRefusing = false;
-  await reportInstall(() => true);
-  await reportInstall(() => true);
+  await reportInstall(() => true, trace);
+  await reportInstall(() => true, trace);
   expect(mockReports).toHaveLength(2);
   expect(mockReports[1]).toEqual({
     advertisingId: 'abc',

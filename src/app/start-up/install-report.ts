@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { appVersion } from '@/platform/app-info';
+import type { Span } from '@/platform/crash-service';
 import { Digest } from '@/platform/crypto';
 import { InstallIdentity } from '@/platform/install-identity';
 import { ask } from '@/store/ask';
@@ -9,6 +10,7 @@ import { store } from '../store';
 
 async function report(advertisingId: string): Promise<void> {
   const { region } = store.getState().store;
+  if (!region) return;
   const address = await ask<{ ipAddress?: string }>((onSuccess, onFailure) =>
     FormActions.getIPAddress({ region, onSuccess, onFailure }),
   );
@@ -22,7 +24,7 @@ async function report(advertisingId: string): Promise<void> {
     ifv: Platform.OS === 'ios' ? key : null,
     sskey: Platform.OS === 'ios' ? null : key,
   };
-  if (!key || !region || !payload.DeviceIP || !payload.AppVersion) return;
+  if (!key || !payload.DeviceIP || !payload.AppVersion) return;
   await ask((onSuccess, onFailure) => FormActions.submitFirstTrackOmguk(payload, onSuccess, onFailure));
   await LocalStorage.saveItem(StorageKey.APP_FIRST_LAUNCH_CALL_API, false);
 }
@@ -31,13 +33,18 @@ async function report(advertisingId: string): Promise<void> {
  * Reports the installation to the affiliate partner that brought the shopper: once, at the first start at which
  * everything is known. Also stores the advertising id for the other reports of the app.
  */
-export async function reportInstall(isOnline: () => boolean): Promise<void> {
+export async function reportInstall(isOnline: () => boolean, trace: Span): Promise<void> {
+  const span = trace.startChild('getAdvertisingId');
   try {
     await LocalStorage.saveItem(StorageKey.CURRENT_ADVERTISING_ID, await InstallIdentity.advertisingId());
     const advertisingId = await LocalStorage.getItem(StorageKey.CURRENT_ADVERTISING_ID);
     const isDue = ((await LocalStorage.getItem(StorageKey.APP_FIRST_LAUNCH_CALL_API)) ?? 'true') === 'true';
-    if (advertisingId && isDue && isOnline()) await report(advertisingId);
+    if (!advertisingId || !isDue || !isOnline()) return;
+    const call = trace.startChild('firstLaunchCallAPI');
+    await report(advertisingId).finally(call.finish);
   } catch {
     // The next start tries again.
+  } finally {
+    span.finish();
   }
 }

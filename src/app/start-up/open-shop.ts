@@ -22,11 +22,14 @@ export function declineUpdate(version?: string): void {
 
 /** The end of every start but the first. */
 export async function openShop(): Promise<void> {
-  await signInFromPreviousApp();
+  const isMigration = await signInFromPreviousApp();
   resetToHome();
-  const { language, region } = store.getState().store;
-  FaEventLog.sendSplashScreenSelectedLangueEventLog(language);
-  FaEventLog.sendSplashScreenSelectedRegionEventLog(region);
+  // The reports count the shoppers who start as usual.
+  if (!isMigration) {
+    const { language, region } = store.getState().store;
+    FaEventLog.sendSplashScreenSelectedLangueEventLog(language);
+    FaEventLog.sendSplashScreenSelectedRegionEventLog(region);
+  }
   // A sign-out that failed at the beginning of the start is tried once more.
   forgetMember();
   resendAgreement();

@@ -12,11 +12,16 @@ let hasTried = false;
 
 /**
  * Signs in whoever was signed in to the previous generation of the app on this phone, with biometrics if they were on
- * there. A failure never stops the start.
+ * there. A failure never stops the start. False when it was not due.
  */
-export async function signInFromPreviousApp(): Promise<void> {
-  if (hasTried || !BuConfigFlags.isAutoLoginFromJ6ToR7Enabled()) return;
+export async function signInFromPreviousApp(): Promise<boolean> {
+  if (hasTried || !BuConfigFlags.isAutoLoginFromJ6ToR7Enabled()) return false;
   hasTried = true;
+  await tryPreviousSignIn();
+  return true;
+}
+
+async function tryPreviousSignIn(): Promise<void> {
   const login = await readPreviousLogin();
   const { xToken, enableTouchId } = login?.result ?? {};
   const log = (action: string, error?: { message?: string }) =>

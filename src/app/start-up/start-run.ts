@@ -1,3 +1,4 @@
+import { CrashReporting } from '@/analytics/crash-reporting';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { FaTracker } from '@/analytics/fa-tracker';
@@ -7,6 +8,7 @@ import { testSetting } from '@/basics/test-setting';
 import { I18n } from '@/config/language/i18n';
 import { RegionService } from '@/config/region-service';
 import { requestHomeLayout } from '@/flows/home-layout';
+import type { Span } from '@/platform/crash-service';
 import { FirstFrame } from '@/platform/first-frame';
 import { OtherTabs } from '@/platform/other-tabs';
 import { MemberSession } from '@/session/member-session';
@@ -24,6 +26,15 @@ export class StartRun {
   readonly destination: Promise<Destination | undefined>;
   onStep?: (step: string) => void;
   private isGivenUp = false;
+  private readonly transaction = CrashReporting.startTransaction('start');
+  readonly trace: Span = {
+    finish: this.transaction.finish,
+    startChild: (step) => {
+      this.steps.push(step);
+      this.onStep?.(step);
+      return this.transaction.startChild(step);
+    },
+  };
 
   constructor() {
     this.destination = this.run();
@@ -33,6 +44,7 @@ export class StartRun {
 
   giveUp(): void {
     this.isGivenUp = true;
+    this.trace.finish();
   }
 
   private async run(): Promise<Destination | undefined> {
@@ -41,13 +53,8 @@ export class StartRun {
     await store.restored;
     await enterMarket();
     reportOpening();
-    reportInstall(() => this.steps.includes('getMaintenanceInfo'));
-    const trace = (step: string) => {
-      this.steps.push(step);
-      this.onStep?.(step);
-      return startUpServices.trace(step);
-    };
-    const next = await startUp({ ...startUpServices, isInFront: this.isInFront, trace });
+    reportInstall(() => this.steps.includes('getMaintenanceInfo'), this.trace);
+    const next = await startUp({ ...startUpServices, isInFront: this.isInFront, trace: this.trace });
     // Alerts of failures that waited for the first frame come first: the shop must not open over the page that shows
     // one.
     await FirstFrame.pending()?.then(() => new Promise((resolve) => setTimeout(resolve)));

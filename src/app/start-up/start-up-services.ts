@@ -1,4 +1,3 @@
-import { traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
 import { BuildConfig } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { FirstLaunch } from '@/config/first-launch';
@@ -27,13 +26,9 @@ function hasBuConfig(): boolean {
 const getTerms = () => ask<{ data?: TermsRecord }>(AppConfigActions.getBuTermsAgreement);
 
 /** The start of the real app: every step is an action whose service answers by callbacks. */
-export const startUpServices: StartUpServices = {
+export const startUpServices: Omit<StartUpServices, 'trace'> = {
   // The first steps run before the navigator is ready.
   isInFront: () => (NavigationService.currentRouteName() ?? 'SplashPage') === 'SplashPage',
-  trace(step) {
-    traceEventStart(step);
-    return () => traceEventStop(step);
-  },
   isOnline: NetworkStatus.checkConnectivity,
   isUnderMaintenance() {
     BuConfigFlags.getUserAgent();
@@ -50,20 +45,22 @@ export const startUpServices: StartUpServices = {
     const params = await findUpdatePage(store.getState().app.appConfigList);
     return params && { route: 'SplashFailPage', params };
   },
-  async passWaitingRoom() {
+  async passWaitingRoom(trace) {
     await QueueItGate.setQueueItEnabledByAPI();
     // Without its page on screen the waiting room would let everybody pass.
     if (QueueItGate.isEnabled()) await FirstFrame.pending();
-    await new Promise<unknown>((resolve) => QueueItGate.runQueueITBeforeHand(true, 'start', resolve));
+    await new Promise<unknown>((resolve) =>
+      QueueItGate.runQueueITBeforeHand(true, 'start', resolve, false, false, trace),
+    );
   },
   async loadBuConfig() {
     await ask((onSuccess, onFailure) => AppConfigActions.getBuConfig({ onSuccess, onFailure }));
     if (!hasBuConfig()) throw new Error('An answer without the market');
   },
   hasBuConfig,
-  initialiseApp: () =>
+  initialiseApp: (tran) =>
     ask((onSuccess, onFailure) =>
-      AppConfigActions.appInit({ isChangingStore: false, isSkipBuConfig: true, onSuccess, onFailure }),
+      AppConfigActions.appInit({ tran, isChangingStore: false, isSkipBuConfig: true, onSuccess, onFailure }),
     ),
   loadBaseStores: () => store.dispatch(StoreActions.fetchBaseStores()),
   async prepareWelcome() {

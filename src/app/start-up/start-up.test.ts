@@ -1,11 +1,20 @@
+import type { Span } from '@/platform/crash-service';
 import type { BuConfigList } from '@/records/app-config';
 import type { Destination } from './start-up';
 import { type StartUpServices, startUp } from './start-up';
 import { areTermsNew } from './terms';
 
-/** Services that all work; `order` lists what was asked for. */
+/** Services that all work; `order` lists what was asked for, `spans` the measured steps. */
 function working(changes: Partial<StartUpServices> = {}) {
   const order: string[] = [];
+  const spans: string[] = [];
+  const trace: Span = {
+    finish: () => undefined,
+    startChild(name) {
+      spans.push(name);
+      return trace;
+    },
+  };
   const answer =
     <T>(name: string, value: T) =>
     async () => {
@@ -14,7 +23,7 @@ function working(changes: Partial<StartUpServices> = {}) {
     };
   const services: StartUpServices = {
     isInFront: () => true,
-    trace: () => () => undefined,
+    trace,
     firstLaunch: async () => undefined,
     findUpdate: async () => undefined,
     prepareWelcome: answer('welcome', { route: 'Welcome' }),
@@ -31,7 +40,7 @@ function working(changes: Partial<StartUpServices> = {}) {
     findNewTerms: answer('terms', undefined),
     ...changes,
   };
-  return { services, order };
+  return { services, order, spans };
 }
 const refused = async () => {
   throw new Error('refused');
@@ -40,7 +49,7 @@ const failPage = (pageType: string) => ({ route: 'SplashFailPage', params: { pag
 const serverError = failPage('SPLASH_FAIL_PAGE_TYPE_API_ERROR');
 
 test('a start loads everything in order and ends in the shop', async () => {
-  const { services, order } = working();
+  const { services, order, spans } = working();
   expect(await startUp(services)).toEqual({ route: 'Main' });
   expect(order).toEqual([
     'online',
@@ -52,6 +61,17 @@ test('a start loads everything in order and ends in the shop', async () => {
     'initialise',
     'base stores',
     'terms',
+  ]);
+  expect(spans).toEqual([
+    '_checkNetwork',
+    'getMaintenanceInfo',
+    '_onGetMaintenanceInfoSuccess',
+    'getAppConfigList',
+    '_onGetAppConfigListSuccess',
+    '_checkForceUpdate',
+    'getBuConfig',
+    'appInit',
+    'getBuTermsAgreement',
   ]);
 });
 

@@ -4,6 +4,7 @@ import {
   SPLASH_FAIL_PAGE_TYPE_NO_NETWORK,
 } from '@/navigation/fail-page-types';
 import type { ParamsField, RouteName } from '@/navigation/routes';
+import type { Span } from '@/platform/crash-service';
 
 /** The screen that follows the splash page. */
 export type Destination = { [Name in RouteName]: { route: Name } & ParamsField<Name> }[RouteName];
@@ -12,8 +13,8 @@ export type Destination = { [Name in RouteName]: { route: Name } & ParamsField<N
 export interface StartUpServices {
   /** False once another screen has replaced the splash page: a refused request may open the fail page. */
   isInFront(): boolean;
-  /** Called when a step begins. Returns the function to call when it ends. */
-  trace(step: string): () => void;
+  /** Measures the start. The crash service's reports know its steps by these names. */
+  trace: Span;
   isOnline(): Promise<boolean | undefined>;
   isUnderMaintenance(): Promise<boolean>;
   /** Signs out a member who did not ask to stay signed in. Not awaited. */
@@ -25,10 +26,10 @@ export interface StartUpServices {
   /** The page that asks for a newer version of the app. */
   findUpdate(): Promise<Destination | undefined>;
   /** Resolves when the shopper is let in, however long that takes. */
-  passWaitingRoom(): Promise<unknown>;
+  passWaitingRoom(trace: Span): Promise<unknown>;
   loadBuConfig(): Promise<unknown>;
   hasBuConfig(): boolean;
-  initialiseApp(): Promise<unknown>;
+  initialiseApp(span: Span): Promise<unknown>;
   loadBaseStores(): void;
   prepareWelcome(): Promise<Destination>;
   /** The page of terms that the shopper has not agreed to yet, if there are any. */
@@ -50,12 +51,12 @@ class Overtaken extends Error {}
  */
 export async function startUp(services: StartUpServices): Promise<Destination | undefined> {
   /** Runs a step, and continues only while the splash page is in front. */
-  async function step<T>(name: string, work: () => Promise<T>): Promise<T> {
-    const end = services.trace(name);
+  async function step<T>(name: string, work: (span: Span) => Promise<T>): Promise<T> {
+    const span = services.trace.startChild(name);
     try {
-      return await work();
+      return await work(span);
     } finally {
-      end();
+      span.finish();
       // biome-ignore lint/correctness/noUnsafeFinally: whatever the step's outcome, it no longer counts
       if (!services.isInFront()) throw new Overtaken();
     }
@@ -76,14 +77,19 @@ export async function startUp(services: StartUpServices): Promise<Destination | 
     if (await step('getMaintenanceInfo', services.isUnderMaintenance)) {
       return failPage(SPLASH_FAIL_PAGE_TYPE_MAINTENANCE);
     }
-    services.forgetMember();
-    const firstLaunch = await services.firstLaunch();
+    const firstLaunch = await step('_onGetMaintenanceInfoSuccess', () => {
+      services.forgetMember();
+      return services.firstLaunch();
+    });
     // The market choice loads what the chosen market needs.
     if (firstLaunch === 'market choice') return { route: 'RegionConfirm', params: { skipBuConfig: false } };
     await refresh('getAppConfigList', services.loadAppConfig, services.hasAppConfig);
-    const update = await step('_checkForceUpdate', services.findUpdate);
+    const update = await step('_onGetAppConfigListSuccess', async () => {
+      const page = await step('_checkForceUpdate', services.findUpdate);
+      if (!page) await services.passWaitingRoom(services.trace);
+      return page;
+    });
     if (update) return update;
-    await step('runQueueITBeforeHand', services.passWaitingRoom);
     await refresh('getBuConfig', services.loadBuConfig, services.hasBuConfig);
     await step('appInit', services.initialiseApp);
     services.loadBaseStores();

@@ -23,7 +23,11 @@ export function useStartRun(navigation: ScreenNavigation) {
     const next = await run.destination;
     if (!next) return;
     isLeaving.current = true;
-    if (next.route === 'Main') return openShop();
+    if (next.route === 'Main') {
+      const span = run.trace.startChild('_goToNextPage');
+      await openShop();
+      return span.finish();
+    }
     // Fetched before navigating, so that no empty page shows in between.
     await fetchScreens(next.route);
     // Uses the page's own navigation: a start without a connection ends before the navigation service is ready.

@@ -26,6 +26,14 @@ function open(videoId: string): Promise<unknown[]> {
   });
 }
 
+test('whoever opened a stream with a callback is told when the viewer is back', () => {
+  const onClose = jest.fn();
+  LiveStreamBridge.open('9001', '', undefined, false, onClose);
+  LiveStreamBridge.open('9002');
+  Player.close();
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
 const visit = { videoId: '9001', userHashCode: 'me', enterTime: 'then', vidStatus: '2' };
 const presses = async (): Promise<LiveStreamCartEvent[]> =>
   (await loadShopItems('9001')).map((item) => ({

@@ -19,6 +19,8 @@ let running: (() => void) | undefined;
 /** The bag's code at the last opening. */
 let cartCode = '';
 let latestOpening = 0;
+/** What the last caller who gave it wants to happen when the viewer is back. */
+let whenClosed: (() => void) | undefined;
 
 const serviceDomain = (): string | undefined => BuConfigFlags._getBuConfigList().LIVESTREAM?.LIVESTREAM_DOMAIN;
 
@@ -43,6 +45,7 @@ async function openForMember(videoId: string, isReturn: boolean): Promise<void> 
 }
 
 LiveStreaming.onAddItemToCart((event) => relayAddToCart(event, cartCode));
+LiveStreaming.onClose(() => whenClosed?.());
 
 /** The bridge between the app and the player. */
 export const LiveStreamBridge = {
@@ -50,8 +53,12 @@ export const LiveStreamBridge = {
 
   getSortedVideoList,
 
-  /** Shows a video; a guest signs in first. */
-  open(videoId: string, _text?: string, _option?: unknown, isReturn = false): void {
+  /**
+   * Shows a video; a guest signs in first. `onClose` runs when the viewer is back, until another one is given. The lists
+   * refresh by themselves then.
+   */
+  open(videoId: string, _text?: string, _option?: unknown, isReturn = false, onClose?: () => void): void {
+    if (onClose) whenClosed = onClose;
     if (MemberSession.isLogin()) openForMember(videoId, isReturn);
     else askToSignIn(() => openForMember(videoId, isReturn));
   },

@@ -23,7 +23,7 @@ interface Props {
 // The sizes are scaled to the window like the picture, so that the text stays on the picture's plain bottom.
 const lettering = (color: string, linkColor: string) =>
   `body{font-family:Rubik,Helvetica,Arial,sans-serif;color:${color};text-align:center;text-wrap:balance}` +
-  `a{color:${linkColor};display:inline-block}h2{margin:0;font-size:${Typography.normalize(22)}px;line-height:1.3}p{margin:8px 0 0;font-size:${Typography.normalize(15)}px;line-height:1.4}`;
+  `a{color:${linkColor};display:inline-block}h2{margin:0;font-size:${Typography.normalize(22)}px;line-height:1.3}p{margin:8px 0 0;font-size:${Typography.normalize(16)}px;line-height:1.4}`;
 
 function openLink(url: string): void {
   if (url.startsWith('http')) NavigationService.navigate('Webview', { url, title: '' });

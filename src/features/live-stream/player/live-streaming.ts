@@ -28,6 +28,7 @@ export interface LiveSession {
 
 let session: LiveSession | undefined;
 let addListener: ((event: LiveStreamCartEvent) => void) | undefined;
+let closeListener: (() => void) | undefined;
 /** Presses without an answer yet, the oldest first. */
 const waiting: { event: LiveStreamCartEvent; answer: (isAdded: boolean) => void }[] = [];
 
@@ -51,6 +52,10 @@ export const LiveStreaming = {
 
   onAddItemToCart(listener: (event: LiveStreamCartEvent) => void): void {
     addListener = listener;
+  },
+
+  onClose(listener: () => void): void {
+    closeListener = listener;
   },
 
   addItemToCartResult(
@@ -77,4 +82,7 @@ export const Player = {
       waiting.push({ event, answer });
       addListener?.(event);
     }),
+
+  /** The viewer is back in the shop. */
+  close: (): void => closeListener?.(),
 };

@@ -46,6 +46,7 @@ export default function TermsAgreement({ route, navigation }: ScreenProps<'Terms
         own={Images.terms_agreement()}
         html={value || builtInTerms()}
         label={I18n.translate('welcome_label_terms')}
+        foot={20}
         style={styles.page}
       />
       <BottomButton {...brightButton} label={buttonLabel || I18n.translate('welcome_button_next')} onPress={agree} />
