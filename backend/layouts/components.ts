@@ -2,7 +2,7 @@ import type { CmsComponent } from '@/records/cms';
 import type { Call } from '../call';
 import { categories, mainCategories } from '../shop/categories';
 import { isGiftSet } from '../shop/kinds';
-import type { Text } from '../shop/languages';
+import { type Text, writtenDate } from '../shop/languages';
 import { products } from '../shop/products';
 import { type Campaign, campaigns } from './campaigns';
 import { catalogues } from './catalogues';
@@ -98,8 +98,7 @@ const eventTexts: { title: Text; summary: Text }[] = [
 ];
 
 /** The pharmacists come to the stores on Saturdays. */
-const saturdayAfter = (time: number) =>
-  new Date(time + (6 - new Date(time).getUTCDay()) * day).toISOString().slice(0, 10);
+const saturdayAfter = (time: number) => time + (6 - new Date(time).getUTCDay()) * day;
 
 export const storeEvents = (call: Call): CmsComponent[] =>
   eventTexts.map(({ title, summary }, at) => ({
@@ -108,7 +107,7 @@ export const storeEvents = (call: Call): CmsComponent[] =>
     title: call.text(title),
     summary: call.text(summary),
     summaryMedia: { url: `/medias/banners/category-${at === 0 ? 'serums' : 'vitamins'}.svg?height=800` },
-    datePost: saturdayAfter(call.shop.now().getTime() + at * 7 * day),
+    datePost: writtenDate(saturdayAfter(call.shop.now().getTime() + at * 7 * day), call.language),
     url: appLink(call, 'STORELOCATOR'),
   }));
 

@@ -2,7 +2,7 @@ import type { Receipt, StoreOrder } from '@/records/purchases';
 import { Bare, type Call, type Calls } from '../call';
 import { signedIn } from '../owner';
 import { Refusal } from '../refusal';
-import type { Text } from '../shop/languages';
+import { type Text, writtenDate } from '../shop/languages';
 import { isoTime, pricesOf } from '../shop/prices';
 import { products } from '../shop/products';
 import { shownName, storesOf } from '../shop/stores';
@@ -69,17 +69,12 @@ export const storePurchaseCalls: Calls = {
   getDigitalReceiptApi(call) {
     const page = Math.max(1, Number(call.query.currentPage) || 1);
     const bought = call.member ? purchasesOf(call).slice((page - 1) * RECEIPTS_A_PAGE, page * RECEIPTS_A_PAGE) : [];
-    const dateFormat = new Intl.DateTimeFormat(call.language === 'en' ? 'en-GB' : call.language.replace('_', '-'), {
-      dateStyle: 'medium',
-      calendar: 'gregory',
-      timeZone: 'UTC',
-    });
     const DRInfos = bought.map(({ code, time, storeName, lines }): Receipt => {
       const amounts = lines.map(({ variant, quantity }) => pricesOf(variant, call.market).selling * quantity);
       const contents = lines.map(({ variant, quantity }) => `${variant.code}x${quantity}`).join();
       return {
         URL: `${call.origin}/receipts/${code}?market=${call.market.id}&lines=${contents}`,
-        displayTransDate: dateFormat.format(time).replace('Sept', 'Sep'),
+        displayTransDate: writtenDate(time, call.language),
         brand: 'Tolvary',
         storeName,
         displaySalesAmt: call.price(amounts.reduce((sum, amount) => sum + amount, 0)),

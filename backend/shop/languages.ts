@@ -44,6 +44,16 @@ export function describe(thing: Text, words: Text[]): Text {
   ];
 }
 
+/** The day of a time as a text to show: "6 Jun 2026". */
+export const writtenDate = (time: number, language: LanguageCode) =>
+  new Date(time)
+    .toLocaleDateString(language === 'en' ? 'en-GB' : language.replace('_', '-'), {
+      dateStyle: 'medium',
+      calendar: 'gregory',
+      timeZone: 'UTC',
+    })
+    .replace('Sept', 'Sep');
+
 /** The languages' own names. */
 export const languageNames: Record<LanguageCode, string> = {
   en: 'English',

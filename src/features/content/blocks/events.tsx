@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import type { CmsComponent } from '@/records/cms';
 import { splitIds } from '@/rules/content/landing-component-ids';
@@ -30,7 +29,7 @@ function EventRow({ event }: { event: CmsComponent }) {
       <AppImage source={uri ? { uri } : Images.icon_default_square()} resizeMode="cover" style={styles.picture} />
       <View style={styles.texts}>
         {event.title && <CustomText style={styles.title}>{shorten(event.title)}</CustomText>}
-        {event.datePost && <CustomText style={styles.date}>{formatDate(event.datePost) || event.datePost}</CustomText>}
+        {event.datePost && <CustomText style={styles.date}>{event.datePost}</CustomText>}
         {body !== '' && <CustomText style={styles.body}>{body}</CustomText>}
         <LinkArea link={event.url || event.urlLink} hitSlop={10} style={styles.button}>
           <CustomText style={styles.buttonText}>{I18n.translate('storeServiceLanding_label_findStore')}</CustomText>
