@@ -72,6 +72,7 @@ export interface CmsComponent {
   summary?: string;
   remark?: string;
   summaryMedia?: CmsMedia;
+  /** An event's day or days, written for the shopper like its texts: "1-31 May 2026". */
   datePost?: string;
   postDate?: string;
 

@@ -81,17 +81,18 @@ test('every kind of block is on some page of the stand-in shop', async () => {
   expect(drawn.filter((position) => !shown.includes(position))).toEqual(['servicesAndEventOurEvent']);
 });
 
-test('events are found by a part of their uids, and long titles are truncated', () => {
+test('events are found by a part of their uids; long titles are truncated, dates shown as they are written', () => {
   const title = (length: number) => 'x'.repeat(length);
   const components = [
     { uid: 'event-1-hk', title: title(40) },
-    { uid: 'event-1-mo', title: title(41), summary: 'S', remark: 'R' },
+    { uid: 'event-1-mo', title: title(41), summary: 'S', remark: 'R', datePost: '1-31 May 2026' },
     { uid: 'other', title: 'no' },
   ];
   render(<View>{draw('Events', undefined, { events: 'event-1 ' }, undefined, { components })}</View>);
   expect(screen.getByText(title(40))).toBeTruthy();
   expect(screen.getByText(`${title(37)}...`)).toBeTruthy();
   expect(screen.getByText('S\nR')).toBeTruthy();
+  expect(screen.getByText('1-31 May 2026')).toBeTruthy();
   expect(screen.queryByText('no')).toBeNull();
 });
 

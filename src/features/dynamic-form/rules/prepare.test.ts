@@ -53,9 +53,11 @@ test('a country code is combined with the next mobile number, and with no second
 });
 
 test('an invalid field or list does not hide the others', () => {
-  const broken = { steps: [{ fields: [null, { name: 'a', constraints: null, dtoFields: null }] }, { fields: 'none' }] };
+  const broken = {
+    steps: [{ fields: [null, { name: 'a', constraints: null, dtoFields: null, optionList: {} }] }, { fields: 'none' }],
+  };
   expect(prepareForm(broken as never, {}).steps).toEqual([
-    { fields: [{ name: 'a', constraints: [] }] },
+    { fields: [{ name: 'a', constraints: [], optionList: [] }] },
     { fields: [] },
   ]);
 });

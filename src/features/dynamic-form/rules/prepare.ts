@@ -12,6 +12,7 @@ const records = <Item>(list: Item[] | undefined): Item[] =>
 const tidyField = (field: FormField): FormField => ({
   ...Object.fromEntries(Object.entries(field).filter(([, value]) => value !== null)),
   constraints: records(field.constraints),
+  ...(field.optionList && { optionList: records(field.optionList) }),
 });
 
 const userIdAsMobile: FieldConstraint[] = [

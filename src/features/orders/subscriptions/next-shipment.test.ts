@@ -30,6 +30,12 @@ test.each([
   ],
   ['of a cancelled subscription', [child('SHIPPING', '12-20'), child('CANCELLED', '12-30')], undefined, true],
   ['after a cancelled delivery', [child('CANCELLED', '12-20'), child(undefined, '12-30')], '12-30', false],
+  [
+    'of a subscription that ran on after a cancelled delivery',
+    [child('CANCELLED', '12-20'), child('DELIVERED', '12-26')],
+    undefined,
+    false,
+  ],
 ])('the next shipment %s', (_, childOrderDataList, day, hasEnded) => {
   const next = nextShipmentDay({ childOrderDataList }, Date.parse('2026-12-27T10:00:00Z'));
   expect(next?.slice(5, 10)).toBe(day);

@@ -36,7 +36,7 @@ export function nextShipment({ childOrderDataList, deliveryMode }: MasterOrder):
 /** No further delivery will be ordered. One that was under way still arrives. */
 export function isCancelled({ childOrderDataList }: MasterOrder): boolean {
   const statuses = asList(childOrderDataList).map(({ orderStatus }) => orderStatus);
-  return statuses.includes('CANCELLED') && !statuses.some((status) => !status);
+  return statuses.at(-1) === 'CANCELLED' && statuses.every(Boolean);
 }
 
 const asNumber = (date: string | number) => Number(DateUtils.convertDateToNewFormat(date, 'YYYYMMDD'));
