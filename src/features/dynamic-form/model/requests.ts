@@ -16,7 +16,7 @@ export async function loadDefinition(formId: string, isDynamicFieldOptions = fal
 
 /** Sends a request and returns the body of the answer. Rejects with a `NetworkError`. */
 export async function sendEntry<Reply = FormStepReply>(entry: RequestEntry): Promise<Reply> {
-  const { api = '', params = {}, requestMethod = 'POST' } = entry;
+  const { api = '', params, requestMethod = 'POST' } = entry;
   const reply = await ask<{ data?: unknown }>((done, failed) =>
     FormActions.postFormStepIdValidateAndPrepareNextStep(api, done, failed, params, requestMethod),
   );

@@ -66,8 +66,9 @@ export function ReturnRequestPage({ order, formId, entryNumber }: Props) {
     });
   }
 
-  function askToConfirm(answers: string, send: () => Promise<unknown>): void {
+  function askToConfirm(answers: string, send: (() => Promise<unknown>) | undefined) {
     if (!navigation.isFocused()) return;
+    if (!send) return Dialogs.showApiError();
     Dialogs.showLocal('orderHistory_detail_label_return_requested', {
       leftBtnTxt: I18n.translate('general_cancel'),
       rightBtnTxt: I18n.translate('general_ok'),

@@ -9,8 +9,14 @@ import { FormActions } from '@/store/form/actions';
 import { OrderHistoryActions } from '@/store/order-history/actions';
 import { RETURNED_UNITS } from './returnable-lines';
 
-/** Has the backend validate a return of these products. Returns the function that then sends the very same request. */
-export async function checkReturn(form: FormDefinition, codes: string[]): Promise<() => Promise<unknown>> {
+/**
+ * Has the backend validate a return of these products. Returns the function that then sends the very same request, or
+ * undefined if the answer does not accept it.
+ */
+export async function checkReturn(
+  form: FormDefinition,
+  codes: string[],
+): Promise<(() => Promise<unknown>) | undefined> {
   const [step, whole] = FormViewHelpers.getStepData(form, 0);
   if (!step.api || !whole?.api) throw new Error('A return form has one step, and a link');
   const returnEntries = codes.map((code) => ({ product: { code }, quantity: RETURNED_UNITS }));
@@ -18,8 +24,7 @@ export async function checkReturn(form: FormDefinition, codes: string[]): Promis
   const { status } = await ask<{ status?: number }>((done, failed) =>
     FormActions.postFormStepIdValidateAndPrepareNextStep(api, done, failed, { ...params, returnEntries }, 'POST'),
   );
-  if (status !== 200) throw new Error('The return was not accepted');
-  return () => sendEntry({ ...whole, params: { ...whole.params, returnEntries } });
+  return status === 200 ? () => sendEntry({ ...whole, params: { ...whole.params, returnEntries } }) : undefined;
 }
 
 /** Empty when the reasons fail to load: the rest of the request is still useful. */

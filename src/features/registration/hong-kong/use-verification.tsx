@@ -94,7 +94,10 @@ export function useVerification(form: FormModel, options: Options) {
     /** Called for every change of the form: another number needs another code. */
     followChange: () => isVerified() || setButton(false),
     /** The backend checks whether the proof matches the number. */
-    withVerification: (body: Body): Body => (accepted.current ? { ...body, otpVerify: accepted.current.proof } : body),
+    withVerification: (body: Body): Body =>
+      accepted.current
+        ? { ...body, otpVerify: { ...(body.otpVerify as Body | undefined), ...accepted.current.proof } }
+        : body,
     sheet: sent && (
       <CodeSheet
         {...sent}

@@ -41,14 +41,14 @@ export const reportCategory = (tab: SlotType | 'hotLooks') =>
   InsiderTracker.sendEvent(InsiderStringKey.arTintlyProductCategoryClick, { category_name: categoryNames[tab] });
 
 /** The shopper opens the page of a product in use. */
-export function reportOpened(isHair: boolean, product: ProductWsDTO): void {
+export function reportOpened(product: TryOnProduct, record: ProductWsDTO): void {
   const { arHairPdp, arProductTryOnPdp } = InsiderStringKey;
-  InsiderTracker.sendEvent(isHair ? arHairPdp : arProductTryOnPdp, {
-    product_id: ProductUtils.getProductVariantCode(product),
-    product_name: ProductUtils.getPDPProductName(product),
-    item_brand: ProductUtils.getPDPBrandName(product),
-    image_url: ProductUtils.getPDPProductCoverImage(product),
-    price: ProductUtils.getPDPPriceValue(product),
+  InsiderTracker.sendEvent(slotOf(product) ? arProductTryOnPdp : arHairPdp, {
+    product_id: ProductUtils.getProductVariantCode(record),
+    product_name: ProductUtils.getPDPProductName(record),
+    item_brand: ProductUtils.getPDPBrandName(record),
+    image_url: ProductUtils.getPDPProductCoverImage(record),
+    price: ProductUtils.getPDPPriceValue(record),
   });
 }
 
