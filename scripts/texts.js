@@ -8,22 +8,19 @@ const { join } = require('node:path');
 
 const languages = ['en', 'zh_HK', 'zh_TW', 'zh_CN', 'th', 'id', 'vi'];
 
-/** Translation file → the language of its texts and the market for which they may be worded differently. */
-const files = {
-  'en_HK-HK': ['en', 'HK'],
-  'zh_HK-HK': ['zh_HK', 'HK'],
-  'zh_CN-HK': ['zh_CN', 'HK'],
-  'zh-TW': ['zh_TW', 'TW'],
-  'en-SG': ['en', 'SG'],
-  'en-MY': ['en', 'MY'],
-  'en-PH': ['en', 'PH'],
-  'th-TH': ['th', 'TH'],
-  'en-TH': ['en', 'TH'],
-  'id-ID': ['id', 'ID'],
-  'en-ID': ['en', 'ID'],
-  'vi-VN': ['vi', 'VN'],
-  'en-VN': ['en', 'VN'],
-};
+/**
+ * Translation file → the language of its texts and the market for which they may be worded differently. The files are
+ * listed in languages.ts: "zh_HK-HK" has Hong Kong's Chinese, "zh-TW" Taiwan's, "en-SG" Singapore's English.
+ */
+function translationFiles(root) {
+  const source = readFileSync(join(root, 'src/config/language/languages.ts'), 'utf8');
+  const names = [...source.matchAll(/import\('.*\/translations\/(.+)\.json'\)/g)].map(([, name]) => name);
+  return names.map((name) => {
+    const [tag, market] = name.split('-');
+    const language = [`${tag}_${market}`, tag, tag.split('_')[0]].find((one) => languages.includes(one));
+    return { name, language, market };
+  });
+}
 
 function readTexts(folder) {
   const texts = {};
@@ -55,12 +52,12 @@ function writeTranslations(root) {
   if (problems.length) throw new Error(`The texts in src/texts are not complete:\n${problems.join('\n')}`);
   const folder = join(root, 'src/translations');
   mkdirSync(folder, { recursive: true });
-  for (const [file, [language, market]] of Object.entries(files)) {
+  for (const { name, language, market } of translationFiles(root)) {
     const translations = {};
     for (const key of Object.keys(texts).sort()) {
       translations[key] = texts[key][`${language}-${market}`] ?? texts[key][language];
     }
-    const path = join(folder, `${file}.json`);
+    const path = join(folder, `${name}.json`);
     const written = `${JSON.stringify(translations, null, 2)}\n`;
     // An unchanged file is not written, so that a running development server does not reload.
     if (!existsSync(path) || readFileSync(path, 'utf8') !== written) writeFileSync(path, written);
@@ -82,7 +79,7 @@ function addTexts(root, area, added) {
   }
 }
 
-module.exports = { files, languages, readTexts, writeTranslations };
+module.exports = { languages, readTexts, writeTranslations };
 
 if (require.main === module) {
   const root = join(__dirname, '..');

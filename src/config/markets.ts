@@ -1,4 +1,5 @@
 import type { PlaceDetails } from '@/records/address';
+import type { BuildFacts, Environment } from './build/builds';
 
 /**
  * All that differs between the markets. What most of them do is left out of their records: an optional fact is an
@@ -9,6 +10,7 @@ export interface MarketFacts {
   appVersion: string;
   /** The language that the market's build names. */
   language: string;
+  builds: Record<Environment, BuildFacts>;
 
   // Money, dates, numbers
 
@@ -261,6 +263,12 @@ export const markets = {
     ...usual,
     appVersion: '10.3.0',
     language: 'zh-HK',
+    builds: {
+      sit: ['sit', 'kelbrookuat', 'hkmobileuatsale', 'HK', 'tolvaryhktest', 'hk.uat'],
+      uat: ['uat', 'kelbrookuat', 'hkmobileuatsale', 'HK', 'tolvaryhktest', 'hk.uat'],
+      preprod: ['preprod', 'kelbrookuat', 'hkmobileuatsale', 'HK', 'tolvaryhktest', 'hk.uat'],
+      prod: ['prod', 'kelbrook', 'hkmobilesale', 'HK', 'tolvaryhk', 'hk.prod'],
+    },
     currency: 'HKD',
     money: { before: 'HK$', groupMark: ',' },
     taxesUnits: true,
@@ -318,6 +326,12 @@ export const markets = {
     ...usual,
     appVersion: '7.0.0',
     language: 'zh-tw',
+    builds: {
+      sit: ['sit', 'kelbrookuat', 'twmobileuatsale', 'TW UAT', 'tolvarytwtest', 'tw.uat'],
+      uat: ['uat', 'kelbrookuat', 'twmobileuatsale', 'TW UAT', 'tolvarytwtest', 'tw.uat'],
+      preprod: ['uat', 'kelbrookuat', 'twmobileuatsale', 'TW UAT', 'tolvarytwtest', 'tw.uat'],
+      prod: ['prod', 'kelbrook', 'twmobilesale', 'TW', 'tolvarytw', 'tw.appstore'],
+    },
     currency: 'TWD',
     money: { before: '$', groupMark: ',', isWhole: true },
     dateOrder: 'year first',
@@ -366,6 +380,12 @@ export const markets = {
     ...usual,
     appVersion: '10.4.0',
     language: 'en-SG',
+    builds: {
+      sit: ['sit', 'kelbrook', 'sgmobileuatsale', 'SG', 'tolvarysgtest', 'sg.uat'],
+      uat: ['uat', 'kelbrook', 'sgmobileuatsale', 'SG', 'tolvarysgtest', 'sg.uat'],
+      preprod: ['preprod', 'kelbrook', 'sgmobileuatsale', 'SG', 'tolvarysgtest', 'sg.uat'],
+      prod: ['preprod', 'kelbrook', 'sgmobilesale', 'SG', 'tolvarysg', 'sg.appstore'],
+    },
     currency: 'SGD',
     money: { before: 'S$', groupMark: ',' },
     taxName: 'GST',
@@ -388,6 +408,12 @@ export const markets = {
     ...usual,
     appVersion: '10.0.0',
     language: 'ms-MY',
+    builds: {
+      sit: ['sit', 'kelbrookuat', 'sitmyuatsalesapp', 'MY UAT', 'tolvarymytest', 'my.uat'],
+      uat: ['uat', 'kelbrookuat', 'mymobileuatsale', 'MY UAT', 'tolvarymytest', 'my.uat'],
+      preprod: ['preprod', 'kelbrook', 'mymobileuatsale', 'MY UAT', 'tolvarymy', 'my.appstore'],
+      prod: ['prod', 'kelbrook', 'tolvarymymobile', 'MY UAT', 'tolvarymy', 'my.appstore'],
+    },
     currency: 'MYR',
     money: { before: 'RM ', groupMark: ',' },
     taxName: 'SST',
@@ -411,6 +437,12 @@ export const markets = {
     ...usual,
     appVersion: '3.22.0',
     language: 'th-TH',
+    builds: {
+      sit: ['sit', 'kelbrookuat', 'thmobileuatsale', 'TH UAT', 'tolvarythtest', 'th.uat'],
+      uat: ['uat', 'kelbrookuat', 'thmobileuatsale', 'TH UAT', 'tolvarythtest', 'th.uat'],
+      preprod: ['preprod', 'kelbrookuat', 'thmobileuatsale', 'TH UAT', 'tolvarythtest', 'th.uat'],
+      prod: ['prod', 'kelbrook', 'thmobilesale', 'TH', 'tolvaryth', 'th.appstore'],
+    },
     currency: 'THB',
     money: { before: '฿', groupMark: ',', omitsZeroDecimals: true },
     taxName: 'VAT',
@@ -436,6 +468,12 @@ export const markets = {
     ...usual,
     appVersion: '10.0.0',
     language: 'en-PH',
+    builds: {
+      sit: ['sit', 'kelbrookuat', 'phmobileuatsale', 'MY UAT', 'tolvaryphtest', 'ph.uat'],
+      uat: ['uat', 'kelbrookuat', 'phmobileuatsale', 'MY UAT', 'tolvaryphtest', 'ph.uat'],
+      preprod: ['preprod', 'kelbrook', 'phmobileuatsale', 'MY UAT', 'tolvaryphtest', 'ph.uat'],
+      prod: ['prod', 'kelbrook', 'phmobilesale', 'PH', 'tolvaryph', 'ph.appstore'],
+    },
     currency: 'PHP',
     money: { before: '₱', groupMark: ',' },
     taxName: 'VAT',
@@ -458,6 +496,12 @@ export const markets = {
     ...usual,
     appVersion: '2.8.0',
     language: 'id-ID',
+    builds: {
+      sit: ['sit', 'kelbrookuat', 'idmobileuatsale', 'ID UAT', 'tolvaryidtest', 'id.uat'],
+      uat: ['uat', 'kelbrookuat', 'idmobileuatsale', 'ID UAT', 'tolvaryidtest', 'id.uat'],
+      preprod: ['preprod', 'kelbrookuat', 'idmobileuatsale', 'ID UAT', 'tolvaryidtest', 'id.uat'],
+      prod: ['prod', 'kelbrook', 'idmobilesale', 'ID', 'tolvaryid', 'id.appstore'],
+    },
     currency: 'IDR',
     money: { before: 'Rp', groupMark: '.', isWhole: true },
     omitsCurrencyInCalls: true,
@@ -481,6 +525,12 @@ export const markets = {
     ...usual,
     appVersion: '10.4.0',
     language: 'en-VN',
+    builds: {
+      sit: ['sit', 'kelbrookuat', 'vnmobileuatsale', 'VN', 'tolvaryvnuat', 'vn.uat'],
+      uat: ['uat', 'kelbrookuat', 'vnmobileuatsale', 'VN', 'tolvaryvnuat', 'vn.uat'],
+      preprod: ['preprod', 'kelbrook', 'tolvaryuatvmmobile', 'VN', 'tolvaryvnuat', 'vn.uat'],
+      prod: ['preprod', 'kelbrook', 'vnmobilesale', 'VN', 'tolvaryvn', 'vn.appstore'],
+    },
     currency: 'VND',
     money: { after: '₫', groupMark: '.', savingMark: ',', isWhole: true },
     omitsCurrencyInCalls: true,

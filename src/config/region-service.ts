@@ -5,11 +5,8 @@ import { LoginActions } from '@/store/login/actions';
 import { StoreActions } from '@/store/store/actions';
 import { APP_ENVIRONMENT } from './build/build-config';
 import { I18n } from './language/i18n';
-import type { MarketCode, MarketId } from './markets';
+import { type MarketId, marketOf } from './markets';
 import { registerPushToken } from './push-registration';
-
-/** In a name with two codes the earlier one of these counts. */
-const order = { my: 1, ph: 2, hk: 3, th: 4, id: 5, tw: 6, sg: 7, vn: 8 } satisfies Record<MarketCode, number>;
 
 const nothing = () => undefined;
 
@@ -32,7 +29,7 @@ export const RegionService = {
    * for the chosen market instead, with `marketFacts()`.
    */
   getRegion(environment: string = APP_ENVIRONMENT): MarketId | '' {
-    const market = (Object.keys(order) as MarketCode[]).find((code) => environment.includes(code));
+    const market = marketOf(environment);
     return market ? `tvy${market}` : '';
   },
 

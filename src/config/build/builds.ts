@@ -1,4 +1,4 @@
-import type { MarketCode } from '../markets';
+import { type MarketCode, markets } from '../markets';
 
 export type Environment = 'sit' | 'uat' | 'preprod' | 'prod';
 export type BuildName = `${MarketCode}_${Environment}` | 'SIT' | 'UAT' | 'PREPROD';
@@ -26,43 +26,15 @@ const room = (customer: string, event: string, layout: string): WaitingRoom => (
   QUEUE_IT_LAYOUT_NAME: `PoC Layout ${layout}`,
 });
 
-/** Crash reports; waiting room: customer, event, layout; marketing service: account, app group. */
-type Row = [string, string, string, string, string, string];
-
-const rows: Record<`${MarketCode}_${Environment}`, Row> = {
-  hk_sit: ['sit', 'kelbrookuat', 'hkmobileuatsale', 'HK', 'tolvaryhktest', 'hk.uat'],
-  hk_uat: ['uat', 'kelbrookuat', 'hkmobileuatsale', 'HK', 'tolvaryhktest', 'hk.uat'],
-  hk_preprod: ['preprod', 'kelbrookuat', 'hkmobileuatsale', 'HK', 'tolvaryhktest', 'hk.uat'],
-  hk_prod: ['prod', 'kelbrook', 'hkmobilesale', 'HK', 'tolvaryhk', 'hk.prod'],
-  tw_sit: ['sit', 'kelbrookuat', 'twmobileuatsale', 'TW UAT', 'tolvarytwtest', 'tw.uat'],
-  tw_uat: ['uat', 'kelbrookuat', 'twmobileuatsale', 'TW UAT', 'tolvarytwtest', 'tw.uat'],
-  tw_preprod: ['uat', 'kelbrookuat', 'twmobileuatsale', 'TW UAT', 'tolvarytwtest', 'tw.uat'],
-  tw_prod: ['prod', 'kelbrook', 'twmobilesale', 'TW', 'tolvarytw', 'tw.appstore'],
-  sg_sit: ['sit', 'kelbrook', 'sgmobileuatsale', 'SG', 'tolvarysgtest', 'sg.uat'],
-  sg_uat: ['uat', 'kelbrook', 'sgmobileuatsale', 'SG', 'tolvarysgtest', 'sg.uat'],
-  sg_preprod: ['preprod', 'kelbrook', 'sgmobileuatsale', 'SG', 'tolvarysgtest', 'sg.uat'],
-  sg_prod: ['preprod', 'kelbrook', 'sgmobilesale', 'SG', 'tolvarysg', 'sg.appstore'],
-  my_sit: ['sit', 'kelbrookuat', 'sitmyuatsalesapp', 'MY UAT', 'tolvarymytest', 'my.uat'],
-  my_uat: ['uat', 'kelbrookuat', 'mymobileuatsale', 'MY UAT', 'tolvarymytest', 'my.uat'],
-  my_preprod: ['preprod', 'kelbrook', 'mymobileuatsale', 'MY UAT', 'tolvarymy', 'my.appstore'],
-  my_prod: ['prod', 'kelbrook', 'tolvarymymobile', 'MY UAT', 'tolvarymy', 'my.appstore'],
-  th_sit: ['sit', 'kelbrookuat', 'thmobileuatsale', 'TH UAT', 'tolvarythtest', 'th.uat'],
-  th_uat: ['uat', 'kelbrookuat', 'thmobileuatsale', 'TH UAT', 'tolvarythtest', 'th.uat'],
-  th_preprod: ['preprod', 'kelbrookuat', 'thmobileuatsale', 'TH UAT', 'tolvarythtest', 'th.uat'],
-  th_prod: ['prod', 'kelbrook', 'thmobilesale', 'TH', 'tolvaryth', 'th.appstore'],
-  ph_sit: ['sit', 'kelbrookuat', 'phmobileuatsale', 'MY UAT', 'tolvaryphtest', 'ph.uat'],
-  ph_uat: ['uat', 'kelbrookuat', 'phmobileuatsale', 'MY UAT', 'tolvaryphtest', 'ph.uat'],
-  ph_preprod: ['preprod', 'kelbrook', 'phmobileuatsale', 'MY UAT', 'tolvaryphtest', 'ph.uat'],
-  ph_prod: ['prod', 'kelbrook', 'phmobilesale', 'PH', 'tolvaryph', 'ph.appstore'],
-  id_sit: ['sit', 'kelbrookuat', 'idmobileuatsale', 'ID UAT', 'tolvaryidtest', 'id.uat'],
-  id_uat: ['uat', 'kelbrookuat', 'idmobileuatsale', 'ID UAT', 'tolvaryidtest', 'id.uat'],
-  id_preprod: ['preprod', 'kelbrookuat', 'idmobileuatsale', 'ID UAT', 'tolvaryidtest', 'id.uat'],
-  id_prod: ['prod', 'kelbrook', 'idmobilesale', 'ID', 'tolvaryid', 'id.appstore'],
-  vn_sit: ['sit', 'kelbrookuat', 'vnmobileuatsale', 'VN', 'tolvaryvnuat', 'vn.uat'],
-  vn_uat: ['uat', 'kelbrookuat', 'vnmobileuatsale', 'VN', 'tolvaryvnuat', 'vn.uat'],
-  vn_preprod: ['preprod', 'kelbrook', 'tolvaryuatvmmobile', 'VN', 'tolvaryvnuat', 'vn.uat'],
-  vn_prod: ['preprod', 'kelbrook', 'vnmobilesale', 'VN', 'tolvaryvn', 'vn.appstore'],
-};
+/** What tells a market's builds apart. */
+export type BuildFacts = [
+  crashReports: string,
+  waitingRoomCustomer: string,
+  waitingRoomEvent: string,
+  waitingRoomLayout: string,
+  partnerName: string,
+  appGroup: string,
+];
 
 const allMarkets = (environment: Environment, crashReports: string): Build => ({
   environment,
@@ -78,14 +50,12 @@ const allMarkets = (environment: Environment, crashReports: string): Build => ({
   appGroup: 'my3.uat',
 });
 
-const forOneMarket = Object.entries(rows).map(
-  ([name, [crashReports, customer, event, layout, partnerName, appGroup]]) => {
-    const [market, environment] = name.split('_') as [MarketCode, Environment];
-    return [
-      name,
-      { market, environment, crashReports, waitingRoom: room(customer, event, layout), partnerName, appGroup },
-    ];
-  },
+const forOneMarket = (Object.keys(markets) as MarketCode[]).flatMap((market) =>
+  Object.entries(markets[market].builds).map(([environment, facts]) => {
+    const [crashReports, customer, event, layout, partnerName, appGroup] = facts;
+    const waitingRoom = room(customer, event, layout);
+    return [`${market}_${environment}`, { market, environment, crashReports, waitingRoom, partnerName, appGroup }];
+  }),
 );
 
 export const builds: Record<BuildName, Build> = {

@@ -5,8 +5,15 @@ import { type AppStore, currentStore, dispatch } from '@/store/current-store';
 import { StoreActions } from '@/store/store/actions';
 import { APP_ENVIRONMENT } from '../build/build-config';
 import { marketOf } from '../markets';
-import { defaultLanguage, findLanguage, type Language, languages, matchLanguage } from './languages';
-import { type Texts, translationFiles } from './translation-files';
+import {
+  defaultLanguage,
+  findLanguage,
+  type Language,
+  languages,
+  matchLanguage,
+  type Texts,
+  translationFiles,
+} from './languages';
 
 /** The market whose texts are shown: the chosen one, which differs from the build's after a change of market. */
 const currentMarket = () => marketOf(currentStore.region()) ?? marketOf(APP_ENVIRONMENT);
