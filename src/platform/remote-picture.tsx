@@ -34,9 +34,9 @@ export function RemotePicture({ source, fit, label, onLoad, ...others }: RemoteP
   );
 }
 
-export function preloadPicture({ uri, headers }: PictureAddress): void {
+/** Resolves when the image has loaded or failed. */
+export const preloadPicture = ({ uri, headers }: PictureAddress): Promise<unknown> =>
   Image.prefetch(uri, { headers }).catch(() => false);
-}
 
 /** Clears the cache of images from servers. */
 export async function clearImageCache(): Promise<void> {

@@ -40,8 +40,10 @@ export function RemotePicture({
   );
 }
 
-export function preloadPicture({ uri }: PictureAddress): void {
-  new Image().src = uri;
+export function preloadPicture({ uri }: PictureAddress): Promise<unknown> {
+  const image = new Image();
+  image.src = uri;
+  return image.decode().catch(() => false);
 }
 
 /** Pages cannot clear the browser's cache. */

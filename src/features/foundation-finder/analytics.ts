@@ -20,16 +20,16 @@ export function reportMemberEvent(deed: Deed, parameters?: Record<string, string
   FaEventLog.sendFAEventLog(FaEventName[`FOUNDATION_RESULT_${who}_${deed}`], parameters);
 }
 
-export function reportShade(shade: FoundationFinderMatch = {}): void {
+export function reportShade(shade?: FoundationFinderMatch | null): void {
   const product = {
-    product_id: shade.base_product_code || notKnown,
-    product_name: shade.title || notKnown,
-    brand_name: shade.brand || notKnown,
+    product_id: shade?.base_product_code || notKnown,
+    product_name: shade?.title || notKnown,
+    brand_name: shade?.brand || notKnown,
   };
   InsiderTracker.sendEvent(InsiderStringKey.foundationResult, {
     ...product,
-    image_url: shade.image || notKnown,
-    product_price: shade.original_price ?? notKnown,
+    image_url: shade?.image || notKnown,
+    product_price: shade?.original_price ?? notKnown,
   });
   for (const [name, value] of Object.entries(product)) InsiderTracker.setCustomAttribute(`foundation_${name}`, value);
 }

@@ -165,11 +165,8 @@ export const AppImage = Object.assign(memo(Picture), {
   resizeMode: { contain: 'contain', cover: 'cover', stretch: 'stretch', center: 'center' } as const,
   priority: { low: 'low', normal: 'normal', high: 'high' } as const,
   cacheControl: { immutable: 'immutable', web: 'web', cacheOnly: 'cacheOnly' } as const,
-  /** Prefetches images. */
-  preload(sources: RemoteImage[]): void {
-    for (const source of sources) {
-      const asked = prepare(source, true);
-      if (asked) preloadPicture(asked);
-    }
+  /** Prefetches images. Resolves when all have loaded or failed. */
+  preload(sources: RemoteImage[]): Promise<unknown> {
+    return Promise.all(sources.map((source) => prepare(source, true)).map((asked) => asked && preloadPicture(asked)));
   },
 });

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: zeplinSize(44),
-    paddingHorizontal: zeplinSize(14),
+    paddingHorizontal: zeplinSize(10),
     borderRadius: Spacing.rounded.small,
   },
   title: { flex: 1, fontSize: Typography.zeplin.font14 },

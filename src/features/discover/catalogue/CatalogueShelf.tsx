@@ -15,7 +15,8 @@ import { type LatestCatalogEntry, PAGE_RATIO } from './catalogue-rules';
 import { withPages } from './requests';
 import { SortingBottomSheet } from './SortingBottomSheet';
 
-const coverWidth = Theme.deviceWidth - 2 * Spacing.touch;
+const ARROW_WIDTH = 33;
+const coverWidth = Theme.deviceWidth - 2 * ARROW_WIDTH;
 export const coverSize = { width: coverWidth, height: coverWidth / PAGE_RATIO };
 
 const arrows = {
@@ -96,7 +97,7 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   shelf: { flexDirection: 'row', alignItems: 'center' },
   failed: { justifyContent: 'center' },
-  arrow: { width: Spacing.touch, height: 2 * Spacing.touch, alignItems: 'center', justifyContent: 'center' },
+  arrow: { width: ARROW_WIDTH, height: 2 * Spacing.touch, alignItems: 'center', justifyContent: 'center' },
   off: { opacity: 0.25 },
   icon: { width: 22, height: 22 },
 });

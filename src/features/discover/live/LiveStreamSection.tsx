@@ -1,8 +1,9 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { I18n } from '@/config/language/i18n';
-import { LiveStreamBridge, loadVideos, usePollingLoad } from '@/features/live-stream';
+import { LiveStreamBridge, loadCategories, loadVideos, usePollingLoad } from '@/features/live-stream';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { PageComponentEntry } from '@/records/page-component';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
@@ -62,7 +63,13 @@ const Placeholder = () => (
 
 /** The strip of live streams. `entries` are the layout's own cards, which are before and behind the videos. */
 export function LiveStreamSection({ entries }: { entries: PageComponentEntry[] }) {
-  const load = usePollingLoad(loadSorted, 'all');
+  /** Requested once, before the first list of videos. */
+  const categories = useRef<Promise<unknown>>(undefined);
+  const load = usePollingLoad(async () => {
+    categories.current ??= loadCategories();
+    await categories.current;
+    return loadSorted();
+  }, 'all');
   const cards = load.data ? liveCards(entries, load.data) : [];
   const title = I18n.translate('discover_label_liveStream');
   if (load.status === 'loading') {

@@ -31,6 +31,7 @@ export default function HomeWhatsNewPage({ route, navigation }: ScreenProps<'Hom
       onClose={close}
       closeTestId={TestIds.whatsNewsCloseBtn}
       isPadded={false}
+      height="95%"
       button={{
         label: I18n.translate(isLast ? 'whatsNew_button_label_ok' : 'whatsNew_button_label_next'),
         onPress: isLast ? close : () => pager.current?.turnTo(page + 1),

@@ -38,7 +38,7 @@ export function BrandButton({ brand, selected, onPress }: Props) {
 const styles = StyleSheet.create({
   tile: {
     width: Math.floor((Theme.deviceWidth - 2 * Spacing.base - 2 * Spacing.small) / 3),
-    height: 72,
+    height: 60,
     justifyContent: 'center',
     overflow: 'hidden',
     borderWidth: 2,

@@ -31,7 +31,7 @@ export function Pill({ label, active, completed, side }: Props) {
       </View>
       <View style={styles.line}>
         <Svg width="100%" height={6}>
-          <Line x1={0} x2={200} y1={3} y2={3} stroke={color} strokeWidth={2} strokeDasharray="3 4" />
+          <Line x1={0} x2={200} y1={3} y2={3} stroke={color} strokeWidth={6} strokeDasharray="3 4" />
         </Svg>
       </View>
     </View>
@@ -50,11 +50,11 @@ const styles = StyleSheet.create({
   line: { flex: 1, height: 6, overflow: 'hidden' },
   badge: {
     position: 'absolute',
-    top: -13,
+    top: -14,
     alignSelf: 'center',
     padding: 3,
-    borderRadius: 9,
+    borderRadius: 10,
     backgroundColor: FinderColors.doneBadge,
   },
-  tick: { width: 12, height: 12 },
+  tick: { width: 14, height: 14 },
 });

@@ -12,8 +12,8 @@ import type { FoundationFinderFlowParams, FoundationResultParams } from '../rout
 import { askForSuggestion, firstRequest, isSuggestion } from '../suggestion';
 import { type Answers, type ChosenAnswer, chosenAnswers, idPairsOf } from './answers';
 
-/** The loading screen stays long enough to be read. */
-const SHORTEST_WAIT = 1000;
+/** After a quick reply the loading screen stays for this time, so that it can be read. */
+const EXTRA_WAIT = 1000;
 
 /** Resolves with the shades for the answers, or with null. Answers that led to shades are reported. */
 export async function askForShades(
@@ -42,12 +42,11 @@ export async function submitAnswers(
   const payload = firstRequest(filters, flow.image_key);
   reportMemberEvent('SUBMIT');
   dispatch(PdpActions.setFoundationCount(1));
-  const [outcome] = await Promise.all([
-    askForShades(payload, chosen).then(
-      (finderResults) => ({ finderResults }),
-      () => ({ finderResults: null, hasFailed: true }),
-    ),
-    delay(SHORTEST_WAIT),
-  ]);
+  const start = Date.now();
+  const outcome = await askForShades(payload, chosen).then(
+    (finderResults) => ({ finderResults }),
+    () => ({ finderResults: null, hasFailed: true }),
+  );
+  if (Date.now() - start < EXTRA_WAIT) await delay(EXTRA_WAIT);
   return { ...flow, payload, questions, questionAnswerIdPair, ...outcome, resultId: 0 };
 }

@@ -53,7 +53,7 @@ function Actions({ product, disliked, onDislike }: Props) {
         icon={isHeart ? Images.icon_product_fav_() : Images.icon_product_foundation_fav()}
         tintColor={isHeart ? Palette.price : undefined}
         label={I18n.translate(isHeart ? 'foundation_card_unwish' : 'foundation_card_wish')}
-        onPress={() => pressHeart({ code, report: () => reportMemberEvent('EMOJI') })}
+        onPress={() => pressHeart({ code, report: () => undefined, onPress: () => reportMemberEvent('EMOJI') })}
       />
       <View style={styles.separator} />
       <IconButton

@@ -15,7 +15,9 @@ import { FinderScreen } from '../look/FinderScreen';
 import { Scanner } from '../scan/Scanner';
 import { isUnsupportedSystem, type Selfie } from '../scan/scan-rules';
 
-export default function FoundationFinderCameraPage({ route: { params } }: ScreenProps<'FoundationFinderCameraPage'>) {
+type Props = ScreenProps<'FoundationFinderCameraPage'>;
+
+export default function FoundationFinderCameraPage({ route: { params }, navigation }: Props) {
   const [isGranted, setGranted] = useState(Platform.OS !== 'android');
   const isRefused = isUnsupportedSystem(Platform.OS, osVersion());
   const isInFront = useIsInFront();
@@ -29,8 +31,9 @@ export default function FoundationFinderCameraPage({ route: { params } }: Screen
     } else withCameraOnPhones(() => setGranted(true));
   }, [isRefused]);
 
-  function proceed(selfie: Selfie): void {
-    if (!selfie.avater_url.includes('data:')) AppImage.preload([{ uri: selfie.avater_url }]);
+  async function proceed(selfie: Selfie): Promise<void> {
+    if (!selfie.avater_url.includes('data:')) await AppImage.preload([{ uri: selfie.avater_url }]);
+    if (!navigation.isFocused()) return;
     // Going back from the questions must not start another scan.
     NavigationService.replace('FoundationFinderQuestionPage', { ...params, ...selfie });
   }

@@ -36,8 +36,10 @@ export default function FoundationFinderQuestionPage({ route: { params }, naviga
   const load = useLoad(() => loadQuestions(params.campaignData));
   const [current, setCurrent] = useState(0);
   const [answers, setAnswers] = useState<Answers>({});
-  /** Changes with every press: it selects the tip, and repeats the bar's animation. */
+  /** Selects the tip, anew with every press. */
   const [luck, setLuck] = useState(Math.random);
+  /** Repeats the bar's animation when an answer is changed. */
+  const [changes, setChanges] = useState(0);
   const [isWaiting, setWaiting] = useState(false);
   /** Identifies the submission in progress. Going back clears it, so that its late answer is dropped. */
   const submission = useRef<object>(undefined);
@@ -54,6 +56,7 @@ export default function FoundationFinderQuestionPage({ route: { params }, naviga
     reportStep('ANSWER', current);
     setAnswers({ ...answers, [current]: choose(question, selection, answer) });
     setLuck(Math.random());
+    if (selection.length > 0) setChanges(changes + 1);
     scroll.current?.scrollToEnd();
   }
 
@@ -107,7 +110,7 @@ export default function FoundationFinderQuestionPage({ route: { params }, naviga
 
   if (isWaiting) return <LoadingScreen onBack={back} />;
   const bar = question && hasValidAnswer(question, selection) && (
-    <AnimatedBottomBar key={`${current} ${luck}`} tip={tipFor(question, selection, luck)} onNext={next} />
+    <AnimatedBottomBar key={`${current} ${changes}`} tip={tipFor(question, selection, luck)} onNext={next} />
   );
   return (
     <FinderScreen load={load} isEmpty={!question} onBack={back} isPadded scrollProps={{ ref: scroll }} footer={bar}>

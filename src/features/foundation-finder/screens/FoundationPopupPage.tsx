@@ -62,8 +62,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(211, 211, 211, 0.7)',
   },
   poster: {
-    width: Theme.zeplinSize(343),
-    minHeight: Theme.zeplinSize(320),
+    width: Theme.zeplinSize(363.6),
+    minHeight: Theme.zeplinSize(320.4),
     justifyContent: 'center',
     gap: Spacing.base,
     padding: Spacing.larger,
@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
     borderRadius: Spacing.rounded.small,
     backgroundColor: FinderColors.plum,
   },
-  try: { minWidth: 210, minHeight: 56 },
-  close: { borderRadius: Spacing.touch / 2, backgroundColor: Palette.surface },
+  try: { minWidth: 210, minHeight: 60 },
+  close: { width: 60, height: 60, borderRadius: 30, backgroundColor: Palette.surface },
 });
