@@ -1,2 +1,3 @@
 export { FoundationComponent } from './FoundationComponent';
+export { FoundationFinderResultHelper } from './result/result-helper';
 export { useFoundationPopup } from './use-foundation-popup';

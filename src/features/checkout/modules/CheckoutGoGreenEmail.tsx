@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { Validators } from '@/basics/validators';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { marketFacts } from '@/config/market-facts';
+import { FoundationFinderResultHelper } from '@/features/foundation-finder';
 import { MemberSession } from '@/session/member-session';
 import { Input } from '@/ui/inputs/Input';
 import { Card } from '@/ui/layout/Card';
@@ -34,7 +34,9 @@ export function CheckoutGoGreenEmail({ page: { hasEmail, email, isValidEmail, ac
         label={MessageCatalogue.getMessage('userProfileForm.email.label')}
         isRequired={!marketFacts().goGreenEmailIsOptional}
         value={email ?? ''}
-        onChange={(text) => actions.mark({ email: text, isValidEmail: Validators.checkEmailValidate(text) })}
+        onChange={(text) =>
+          actions.mark({ email: text, isValidEmail: FoundationFinderResultHelper.validateEmail(text) })
+        }
         error={isValidEmail === false ? MessageCatalogue.getMessage('enquiry.form.error.empty.email') : undefined}
         inputMode="email"
         autoComplete="email"
