@@ -110,7 +110,7 @@ test.each([
   [{ versionNo: 0, displayFlag: 'on' }, 0, true],
   [{ versionNo: 3, displayFlag: 'OFF' }, 2, false],
   [{ versionNo: 3 }, undefined, false],
-  [{ versionNo: 'soon', displayFlag: 'on' }, undefined, false],
+  [{ versionNo: '4th draft', displayFlag: 'on' }, undefined, false],
   [undefined, undefined, false],
 ])('terms %j after version %s: new is %s', (record, accepted, isNew) => {
   const buTermsAgreement: Record<string, number> = accepted === undefined ? {} : { tvyhk: accepted };

@@ -7,5 +7,6 @@ type Accepted = Pick<AppState, 'buConfigList' | 'buTermsAgreement'>;
 export function areTermsNew(terms: TermsRecord | null | undefined, { buConfigList, buTermsAgreement }: Accepted) {
   if (!terms?.displayFlag || ['off', 'OFF'].includes(terms.displayFlag)) return false;
   const accepted = buTermsAgreement[String(buConfigList.baseSiteId)] || -1;
-  return Number.parseInt(String(terms.versionNo), 10) > accepted;
+  // `parseInt` alone would take "4th draft" for a version, and `Number` alone an empty text.
+  return !Number.isNaN(Number(terms.versionNo)) && Number.parseInt(String(terms.versionNo), 10) > accepted;
 }

@@ -88,7 +88,11 @@ export function TryOnView({ ref, source, look, isComparing, onReady, onError }: 
           </View>
         </View>
         {source === 'front' && !isCapturing && <Layers layers={guideLayers} />}
-        {isCapturing && <Text style={styles.watermark}>{WATERMARK}</Text>}
+        {isCapturing && (
+          <Text allowFontScaling={false} style={styles.watermark}>
+            {WATERMARK}
+          </Text>
+        )}
       </View>
     </View>
   );

@@ -49,7 +49,8 @@ export const CustomText = memo(function CustomText({
     color && { color: Palette[color] },
     style,
   ]);
-  if (!isTiny) own.fontSize = Math.max(Typography.readable, own.fontSize ?? 0);
+  // Without a size, a nested text takes that of the text around it.
+  if (!isTiny && own.fontSize) own.fontSize = Math.max(Typography.readable, own.fontSize);
   const attach = useMemo(() => (shouldUxcamBlur ? masked(ref) : ref), [shouldUxcamBlur, ref]);
   return (
     <Text

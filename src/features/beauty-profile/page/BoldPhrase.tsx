@@ -10,7 +10,11 @@ export const BoldPhrase = ({ text, phrase }: { text: string; phrase: string }) =
   text.split(phrase).map((piece, at) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: pieces may be equal
     <Fragment key={at}>
-      {at > 0 && <Text style={[bold, systemFont(bold, phrase)]}>{phrase}</Text>}
+      {at > 0 && (
+        <Text allowFontScaling={false} style={[bold, systemFont(bold, phrase)]}>
+          {phrase}
+        </Text>
+      )}
       {piece}
     </Fragment>
   ));

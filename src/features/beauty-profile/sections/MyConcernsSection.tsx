@@ -27,11 +27,13 @@ export function MyConcernsSection({ allConcern }: { allConcern: BeautyProfileCon
   return (
     <ProfileCard
       title={
-        <Text>
-          <Text style={[regular, systemFont(regular, my)]}>{my}</Text>
+        <>
+          <Text allowFontScaling={false} style={[regular, systemFont(regular, my)]}>
+            {my}
+          </Text>
           {wordSeparator()}
           {say('BP_CONCERNS_TITLE', I18n.translate('beautyProfile_concerns_title_end'))}
-        </Text>
+        </>
       }
       action={{ label: say('BP_EDIT', I18n.translate('general_edit')), onPress: edit }}
     >

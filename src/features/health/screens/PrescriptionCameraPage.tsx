@@ -26,8 +26,10 @@ function choosePhoto(): void {
     wasPicked = true;
   };
   const handlePhoto = ([photo]: ImageRecord[]) => {
-    if (photo?.path && photo.size <= PHOTO_BYTES && !/hei[cf]/i.test(photo.type)) preview(photo.path, photo.type);
-    else Dialogs.showLocal('prescription_photo_refused');
+    if (!photo?.path) Dialogs.showLocal('form_photo_unreadable');
+    else if (/hei[cf]/i.test(photo.type)) Dialogs.showApiError('enquiry_image_type');
+    else if (photo.size > PHOTO_BYTES) Dialogs.showApiError('RC_R7D1084');
+    else preview(photo.path, photo.type);
   };
   // Cancelling rejects too, but before a photo was picked.
   void GalleryHelper.openGallery(1, PHOTO_BYTES, onPicked, handlePhoto, () => wasPicked && handlePhoto([]));
