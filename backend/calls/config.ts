@@ -98,7 +98,7 @@ export const configCalls: Calls = {
   getAppTranslation: () => ({}),
   getServerTime: ({ shop }) => ({ date: isoTime(shop.now()) }),
   appIconListAPI: () => [],
-  postGoodOpenRate: () => ({ isTriggerAction: false }),
+  postGoodOpenRate: () => ({ isTriggerAction: true }),
   getIPAddressApi: () => ({ ipAddress: '127.0.0.1' }),
   getTessacardRegionList: ({ market }) => storeAreas(market.id),
   getwhatsNewPage: whatsNew,

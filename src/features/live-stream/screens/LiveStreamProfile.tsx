@@ -38,9 +38,9 @@ async function sendFollow(follow_id: string, isWanted: boolean): Promise<void> {
   if (!reply?.status) throw { code: 'NOT_FOLLOWED' };
 }
 
-const Count = ({ value = 0, labelKey }: { value?: number; labelKey: string }) => (
+const Count = ({ value, labelKey }: { value?: number; labelKey: string }) => (
   <View style={styles.count}>
-    <CustomText variant="title">{formatCount(value)}</CustomText>
+    <CustomText variant="title">{formatCount(value || 0)}</CustomText>
     <CustomText variant="caption" color="textMuted">
       {I18n.translate(labelKey)}
     </CustomText>
@@ -64,10 +64,11 @@ export default function LiveStreamProfile({ route, navigation }: ScreenProps<'Li
   const [follow, isBusy] = useBusy(async (isWanted: boolean) => {
     try {
       await sendFollow(storeUserId, isWanted);
+      load.replace({ ...load.data, is_followed: isWanted ? 'YES' : 'NO' });
     } catch (failure) {
-      return Toast.show(failedChangeText(failure, I18n.translate('live_stream_label_followFailed')));
+      Toast.show(failedChangeText(failure, I18n.translate('live_stream_label_followFailed')));
     }
-    load.replace({ ...load.data, is_followed: isWanted ? 'YES' : 'NO' });
+    // Also after a refusal: the member may have followed the host on another device.
     load.refresh();
   });
 

@@ -37,12 +37,12 @@ export function Suggestions({ text, onSearch }: { text: string; onSearch: (text:
   if (hosts?.length === 0 && videos?.length === 0) return <EmptyState {...nothingFound()} />;
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom }}>
-      {hosts?.map(({ host_id = '', host_name, follower = 0, store_thumb_img }) => (
+      {hosts?.map(({ host_id = '', host_name, follower, store_thumb_img }) => (
         <HostRow
           key={host_id}
           name={host_name}
           picture={store_thumb_img}
-          caption={`${formatCount(follower)} ${I18n.translate('live_stream_searchMain_followers_label', { count: follower })}`}
+          caption={`${formatCount(follower || 0)} ${I18n.translate('live_stream_searchMain_followers_label', { count: follower || 0 })}`}
           onPress={() => NavigationService.push('LiveStreamProfile', { storeUserId: host_id })}
         />
       ))}

@@ -33,7 +33,6 @@ export function openFailedPurchase({ email = '', screenName = '' }: Payer, uncon
 /** To the last page of a sign-up, which assigns the paid card to the member. */
 export function openRegistered(orderCode: string, { email = '', screenName = '' }: Payer): void {
   FaEventLog.sendFAEventLog(FaEventName.SIGN_UP_BUY_MEMBER_CARD_COMPLETE, {});
-  UxcamEvents.loginSuccessfulEvent('');
   UxcamEvents.registrationCompleteEvent(LOGIN_METHOD.EMAIL);
   const route = FAScreenNameNPageTypes.join_now_register_with_card_register_success;
   NavigationService.navigate(route, { signType: 9, email, screenName, orderCode });

@@ -29,8 +29,8 @@ export const isRedeemedSince = (before: MCouponRecord, now: MCouponRecord): bool
 export const codeDeadline = ({ redeemingEndTimeWithTimeZone: end }: MCouponRecord): number | undefined =>
   (end && DateUtils.convertISO8601ToTimestamp(end)) || undefined;
 
-export const redeemTimesLine = ({ userRedeemTimes = 0, redemptionLimit = 0 }: MCouponRecord): string =>
-  `${I18n.translate('promotion_mcoupon_label_redeemTimes')} (${userRedeemTimes}/${redemptionLimit})`;
+export const redeemTimesLine = ({ userRedeemTimes, redemptionLimit }: MCouponRecord): string =>
+  `${I18n.translate('promotion_mcoupon_label_redeemTimes')} (${userRedeemTimes || 0}/${redemptionLimit || 0})`;
 
 export const validUntilLine = ({ validUtilDate }: MCouponRecord): string =>
   validUtilDate

@@ -33,10 +33,10 @@ export function TagFilter({ tags, chosen, onChange }: Props) {
       </CustomTouchableOpacity>
       {isOpen && (
         <SideScroll style={styles.row} contentContainerStyle={styles.chips}>
-          {tags.map(({ tagId, name = '', count = 0 }) => (
+          {tags.map(({ tagId, name = '', count }) => (
             <Chip
               key={tagId}
-              label={`${name} (${count})`}
+              label={`${name} (${count || 0})`}
               isSelected={chosen.includes(tagId)}
               onPress={() => toggle(tagId)}
             />
