@@ -11,6 +11,7 @@ import { act, fireEvent, render, renderAsync, screen, waitFor, within } from '@t
 import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 import { type ComponentType, useEffect, useState } from 'react';
 import {
+  AccessibilityInfo,
   AppRegistry,
   BackHandler,
   DeviceEventEmitter,
@@ -224,6 +225,22 @@ test('whatever is open over a page, a screen reader reaches nothing else', async
   }
   expect(screen.getByText('At most 5')).toBeOnTheScreen();
   words.mockRestore();
+});
+
+test('a screen reader returns to the control that has opened an alert', () => {
+  const moveReader = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockClear();
+  render(
+    <>
+      <Layer>
+        <Button label="Ask" onPress={() => Dialogs.showLocal('A message')} />
+      </Layer>
+      <Alerts />
+    </>,
+  );
+  fireEvent.press(screen.getByText('Ask'), { currentTarget: 'the opener' });
+  expect(moveReader).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText(I18n.translate('general_ok')), { currentTarget: 'OK' });
+  expect(moveReader.mock.calls).toEqual([['the opener', 'focus']]);
 });
 
 (Platform.OS === 'android' ? describe : describe.skip)('the Back button of Android', () => {

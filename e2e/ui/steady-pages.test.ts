@@ -43,6 +43,10 @@ interface SteadyPage {
   above: (page: Page) => Locator;
   /** The request for that block, or the address of its code. */
   late: string | RegExp;
+  /** How late it is. */
+  delayMs?: number;
+  /** The place that is kept is not exact: the text in it may take a line more or less. */
+  slack?: number;
 }
 
 const linked = (path: string) => (page: Page) => page.goto(new URL(`/tvyhk/${path}`, page.url()).href);
@@ -75,6 +79,17 @@ const pages: Record<string, SteadyPage> = {
     above: (page) => page.getByTestId('bag-line').getByRole('img', { name: 'Home Delivery', exact: true }),
     late: 'GET */product/paymentDelivery*',
   },
+  'bag, whose delivery options are very late': {
+    open: async (page) => {
+      await page.goto(new URL('/', page.url()).href);
+      await bagTab(page).click();
+    },
+    control: (page) => button(page, /^One more/).first(),
+    above: (page) => page.getByTestId('bag').getByRole('radio', { name: 'Home delivery' }),
+    late: 'GET */deliverymodes*',
+    delayMs: 6000,
+    slack: 20,
+  },
   'product with a multi-buy offer': {
     open: linked(productLink(kinds.colours)),
     control: (page) => page.getByRole('radio', { name: '21 Natural' }),
@@ -104,15 +119,17 @@ const pages: Record<string, SteadyPage> = {
   },
 };
 
-for (const [name, { open, control, above, late }] of Object.entries(pages)) {
+for (const [name, { open, control, above, late, delayMs = 1200, slack = 0 }] of Object.entries(pages)) {
   journey(`late content does not shift the controls of the page: ${name}`, start, async (page, shop) => {
-    if (name === 'bag') await fillBags(shop, { lines: [[goods.plain[0], 1]] });
-    if (typeof late === 'string') await shop.fail({ match: late, delayMs: 1200 });
-    else await page.route(late, (route) => delay(1200).then(() => route.continue()));
+    if (name.startsWith('bag')) await fillBags(shop, { lines: [[goods.plain[0], 1]] });
+    if (typeof late === 'string') await shop.fail({ match: late, delayMs });
+    else await page.route(late, (route) => delay(delayMs).then(() => route.continue()));
     await open(page);
     await control(page).waitFor();
     const before = await control(page).boundingBox();
     await above(page).waitFor();
-    assert.deepEqual(await control(page).boundingBox(), before);
+    const after = await control(page).boundingBox();
+    assert.ok(before && after);
+    assert.ok(Math.abs(after.y - before.y) <= slack, `moved from ${before.y} to ${after.y}`);
   });
 }

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { GesturePressable } from '@/platform/gesture-root';
 import { pressByKey } from '../gestures/key-presses';
+import { lastPress } from '../gestures/last-press';
 import { ActionsContext, NestedAction, useNestedActions } from './NestedAction';
 
 export interface CustomTouchableOpacityProps extends Omit<PressableProps, 'style' | 'hitSlop'> {
@@ -65,6 +66,14 @@ export function CustomTouchableOpacity({
       {...(!disabled && pressByKey(others.role, onPress))}
       {...actions}
       {...others}
+      onPress={
+        onPress && !isWeb
+          ? (event) => {
+              lastPress.control = event?.currentTarget;
+              onPress(event);
+            }
+          : onPress
+      }
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
     >
       {(state) => (

@@ -15,6 +15,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
+import { awaitsDeliveryModes } from '../loading/awaited-methods';
 
 const CARD_WIDTH = Theme.zeplinSize(96);
 const GAP = Spacing.smaller;
@@ -60,7 +61,8 @@ export function OptionStrip({ cart, onPressOption }: Props) {
   const wasScrolled = useRef(false);
   const situation = { cart, market, hasLockers: Boolean(BuConfigFlags.isSFLockerEnable()) };
   const options = sortedOptions(offered, situation);
-  if (options.length === 0) return null;
+  const isAwaited = useAppSelector(awaitsDeliveryModes);
+  if (options.length === 0) return isAwaited && <View style={styles.awaited} />;
 
   const showOwnOption = () => {
     if (wasScrolled.current) return;
@@ -86,6 +88,7 @@ export function OptionStrip({ cart, onPressOption }: Props) {
 }
 
 const styles = StyleSheet.create({
+  awaited: { height: 76 },
   strip: { flexGrow: 1, gap: GAP, paddingHorizontal: Spacing.base },
   card: {
     width: CARD_WIDTH,

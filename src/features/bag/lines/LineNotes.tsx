@@ -10,6 +10,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { awaitsLineMethods } from '../loading/awaited-methods';
 import { subscriptionTexts } from './line-rules';
 
 /** When the product arrives: by subscription, or after its release. */
@@ -34,7 +35,8 @@ export function LineDeliveryMethods({ product, market }: { product?: ProductWsDT
   );
   const methods = ProductUtils.getProductDeliveryMethod(product, options, market);
   const icons = new Map(methods.flatMap(({ image, title }) => (image ? [[image, title]] : [])));
-  if (icons.size === 0) return null;
+  const isAwaited = useAppSelector(awaitsLineMethods);
+  if (icons.size === 0) return isAwaited && <View style={styles.method} />;
   return (
     <View style={styles.row}>
       {[...icons].map(([uri, name]) => (

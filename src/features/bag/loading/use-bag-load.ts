@@ -7,6 +7,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import type { Load } from '@/ui/states/page-load';
 import { useLayoutShiftDelay } from '@/ui/states/use-layout-shift-delay';
+import { awaitsDeliveryModes, awaitsLineMethods } from './awaited-methods';
 import { BagLoader, bagKey } from './bag-loader';
 import { reuseUnchangedLines } from './reuse-unchanged-lines';
 
@@ -77,10 +78,7 @@ export function useBagLoad(
 
   const data = isKnown && outcome.hasArrived && shown.current?.key === key ? shown.current.data : undefined;
   const hasFailed = isKnown && !outcome.hasArrived && !isLoading;
-  // On a first visit the delivery methods may arrive after the lines, above and inside which they are shown.
-  const lacksMethods = useAppSelector(
-    ({ delivery, pdp }) => (!delivery.allDeliveryModes && !delivery.error) || (!pdp.paymentDeliveryList && !pdp.error),
-  );
+  const lacksMethods = useAppSelector((state) => awaitsDeliveryModes(state) || awaitsLineMethods(state));
   const isHeldBack = useLayoutShiftDelay(lacksMethods && Boolean(data?.cart.entries?.length), data !== undefined);
   const status = data && !isHeldBack ? 'ready' : hasFailed ? 'failed' : 'loading';
   return { loader, load: { status, data, reload: () => loader.reload() } };

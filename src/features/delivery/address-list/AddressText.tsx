@@ -38,6 +38,6 @@ export function AddressText({ address, isDefault, text }: Props) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.smaller },
   name: { flexShrink: 1, minWidth: 0 },
 });

@@ -24,10 +24,15 @@ function useLastUsed(actions: CheckoutActions): boolean {
   const [lookup] = useState(() => new LastUsedLookup(actions));
   const [isGetting, setGetting] = useState(lookup.isNeeded);
   const run = useCallback(async () => {
-    if (lookup.isNeeded) setGetting(true);
-    await lookup.run();
-    setGetting(false);
-  }, [lookup]);
+    const fill = async () => {
+      await lookup.run();
+      setGetting(false);
+    };
+    if (!lookup.isNeeded) return fill();
+    setGetting(true);
+    // The address takes more room than its placeholder. What it pushes down can only be pressed afterwards.
+    await actions.whileBusy(fill);
+  }, [lookup, actions]);
   useEffect(() => void run(), [run]);
   useCheckoutEvent('updateCart', run);
   return isGetting;
