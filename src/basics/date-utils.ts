@@ -29,6 +29,8 @@ function readAs(text: string | null | undefined, format: string): Dayjs {
 const write = (date: Dayjs, format: string) => (date.isValid() ? date.format(pattern(format)) : '');
 const writeAs = (format: string) => (date: DateValue) => write(read(date), format);
 
+let writesYearFirst = () => false;
+
 const weekdays: Record<string, string> = {
   MON: '一',
   TUE: '二',
@@ -83,9 +85,12 @@ export const DateUtils = {
   dateDiffWithDays,
   getDayLeft,
   checkTimeisBetween,
-  /** The pattern of order times. The part before " HH:mm" is the date alone. */
-  getDateTimeFormat: (order: 'day first' | 'year first'): string =>
-    order === 'year first' ? 'YYYY/MM/DD HH:mm' : 'DD/MM/YYYY HH:mm',
+  /** The chosen market's pattern of order times. The part before " HH:mm" is the date alone. */
+  getDateTimeFormat: (): string => (writesYearFirst() ? 'YYYY/MM/DD HH:mm' : 'DD/MM/YYYY HH:mm'),
+  /** Tells how the chosen market writes a date: this room must not import its facts. */
+  followMarket(isYearFirst: () => boolean): void {
+    writesYearFirst = isYearFirst;
+  },
 
   // No screen uses these yet.
   YYYYMMDDTHHMMSSZ,

@@ -1,292 +1,289 @@
 import { Platform } from 'react-native';
 import { isProductionBuild } from '@/basics/is-production-build';
 
-const names = [
-  'addressBookBtnDefaultAddress',
-  'addressBookBtnEdit',
-  'addressBookBtnNewAddress',
-  'addressBookTextAddress',
-  'addressBookTextAddressTitle',
-  'addressBookTextEmptyAddress',
-  'addressBookViewDefaultAddress',
-  'back',
-  'brandLandingBestBuy',
-  'brandLandingBtnShopAll',
-  'brandLandingShare',
-  'brandLandingShopByRangeTopBanner',
-  'brandLandingTextBrandStory',
-  'brandLandingTextBrandStoryDescription',
-  'brandLandingTextShopByRange',
-  'brandLandingTextViewAll',
-  'brandLandingTopBanner',
-  'brandLandingViewBrandBottomBanner',
-  'brandLandingViewBrandStoryBanner',
-  'brandLandingViewBrandStoryVideo',
-  'btnCartMinusQty',
-  'btnCartPlusQty',
-  'btnCartTab',
-  'btnCategoryBrandTab',
-  'btnChangeDelivery',
-  'btnCheckStock',
-  'btnCloseList',
-  'btnCopy',
-  'btnDeliveryMethodOption',
-  'btnEcoupon',
-  'btnFacebookContinue',
-  'btnGetLocation',
-  'btnGetMaps',
-  'btnJumpTo',
-  'btnListStore',
-  'btnLoginFacebookAlreadyHaveAcc',
-  'btnLogout',
-  'btnShopMyList',
-  'btnTabExpressMode',
-  'buttonBack',
-  'buttonBottomLeft',
-  'buttonBottomRight',
-  'buttonCategoriesTag',
-  'buttonEnquiry',
-  'buttonFacebook',
-  'buttonFirstMember',
-  'buttonGoTop',
-  'buttonGuessYouWantToSearchChange',
-  'buttonGuessYouWantToSearchTag',
-  'buttonHotKeywordsTag',
-  'buttonImageClose',
-  'buttonLogin',
-  'buttonMyBag',
-  'buttonNext',
-  'buttonNotNow',
-  'buttonOrder',
-  'buttonPagesTag',
-  'buttonRadio',
-  'buttonRedeem',
-  'buttonReset',
-  'buttonScanAndGo',
-  'buttonSearch',
-  'buttonShare',
-  'buttonSignUp',
-  'buttonSubmit',
-  'buttonTimeSlot',
-  'buttonTimeSlotOption',
-  'buttonTracking',
-  'CatagorySubCategoryBtnViewAll',
-  'CatagorySubCategoryItem',
-  'CategoryBtnGoTo',
-  'CategoryHotBrands',
-  'CategorySubCategory',
-  'CategorySubCategoryTitle',
-  'CategoryTopBanner',
-  'changePasswordConfirm',
-  'changePasswordCurrent',
-  'changePasswordNew',
-  'closeAdsBtn',
-  'deliveryBtnClose',
-  'deliveryBtnfilter',
-  'deliveryBtnTab',
-  'deliveryTextWarming',
-  'deliveryViewTitle',
-  'discoverBtnViewAll',
-  'discoverTextTitle',
-  'discoverViewBubble',
-  'discoverViewContent',
-  'discoverViewTopBanner',
-  'formOtp',
-  'foundationBtnAddToBag',
-  'foundationBtnAddToWishlist',
-  'foundationBtnAnotherBrand',
-  'foundationBtnApply',
-  'foundationBtnBack',
-  'foundationBtnContinue',
-  'foundationBtnDislike',
-  'foundationBtnGetCode',
-  'foundationBtnHome',
-  'foundationBtnMemberCard',
-  'foundationBtnSendEmail',
-  'foundationBtnTag',
-  'foundationBtnToggle',
-  'foundationButtonNext',
-  'foundationButtonStart',
-  'foundationHotLooks',
-  'foundationInputComment',
-  'foundationProductBrand',
-  'foundationProductImage',
-  'foundationProductName',
-  'foundationTextBottomMessage',
-  'foundationTextChoicesTitle',
-  'foundationTextPrice',
-  'foundationTextQuestion',
-  'foundationTextSlogan',
-  'foundationViewAnswers',
-  'foundationViewChoices',
-  'foundationViewColour',
-  'foundationViewColourCode',
-  'foundationViewFindYourShade',
-  'foundationViewHair',
-  'foundationViewLook',
-  'foundationViewMakeUp',
-  'foundationViewReminder',
-  'foundationViewSelfieTips',
-  'foundationViewTitle',
-  'homeFoundationBtn',
-  'homePageAddToChart',
-  'homePageBanner',
-  'homePagebubble',
-  'homePageExpressDelivery',
-  'homePageProduct',
-  'homePageproductName',
-  'homePageRating',
-  'homePageTopTabBar',
-  'inboxTextBody',
-  'inboxTextDate',
-  'inboxTextHeader',
-  'inboxViewMessage',
-  'inputCartQty',
-  'loading',
-  'memberBtnClose',
-  'memberTextId',
-  'memberTextLocaliszedMember',
-  'myAccountBtnMemberPointDetails',
-  'myAccountBtnShowCard',
-  'myAccountTextExpiration',
-  'myAccountTextPointBalance',
-  'myAccountTextRedeemMoney',
-  'myAccountViewECoupon',
-  'myAccountViewInbox',
-  'myAccountViewMore',
-  'myAccountViewMyWishList',
-  'myAccountViewNotifyMe',
-  'myBagBtnAllDelete',
-  'myBagBtnAllSave',
-  'myBagBtnAllWishList',
-  'myBagBtnEdit',
-  'myBagBtnPurchaseMemberCard',
-  'myBagBtnSelectAll',
-  'myBagDeliveryMethod',
-  'myBagTextEmpty',
-  'myBagViewProductName',
-  'myBagViewPurchaseMemberCard',
-  'noStoreText',
-  'otherCardOption',
-  'paymentDetailsViewCard',
-  'paymentHandle',
-  'pdpAddtoBag',
-  'pdpAddtoWishList',
-  'pdpBrandName',
-  'pdpBtnMinus',
-  'pdpBtnNotifyMe',
-  'pdpBtnPlus',
-  'pdpDelivery',
-  'pdpDescription',
-  'pdpInputQty',
-  'pdpNoReview',
-  'pdpProductCode',
-  'pdpReviewModule',
-  'pdpShareBtn',
-  'pdpShippingWeight',
-  'pdpTextRating',
-  'pdpTotalReviews',
-  'pdpViewAllBtn',
-  'pdpViewPromotion',
-  'pdpYouMayLikeAlsoLike',
-  'plpBtnFilterApply',
-  'plpBtnFilterReset',
-  'plpBtnSortingClose',
-  'plpViewFilterName',
-  'plpViewFilterTag',
-  'popup',
-  'popupAd',
-  'productImg',
-  'resendOtp',
-  'searchBtnClear',
-  'searchBtnHistoryTag',
-  'searchBtnHotKeywordsTag',
-  'searchHistoryTitle',
-  'searchTextNoResult',
-  'selecteInput',
-  'setting',
-  'showPassword',
-  'storeBtnCall',
-  'storeBtnFilter',
-  'storeBtnReset',
-  'storeBtnTab',
-  'StoreCoupon',
-  'storeListTestAddress',
-  'storeListTestName',
-  'storeOpeningHour',
-  'storeTextPhoneNo',
-  'storeTextStoreAddress',
-  'storeTextStoreName',
-  'storeTextStoreOpeningHour',
-  'TabMainCategory',
-  'textCategoriesTitle',
-  'textDeliveryBy',
-  'textDeliveryDate',
-  'textDeliveryLabel',
-  'textDescription',
-  'textFavourite',
-  'textHotKeywordsTitle',
-  'textOrderInfoLeftRow',
-  'textOrderInfoRightRow',
-  'textOrderInfoTitle',
-  'textPagesTitle',
-  'textScanCaption',
-  'textSelectAll',
-  'textThankYou',
-  'textTitle',
-  'textTrackingLabel',
-  'textTrackingNumber',
-  'topSignUp',
-  'viewAppBar',
-  'viewBanner',
-  'viewBottomBtn',
-  'viewCoupon',
-  'viewDeliveryInfo',
-  'viewEmptyReview',
-  'viewEnquiryContactNumber',
-  'viewEnquiryEmail',
-  'viewEnquiryInfo',
-  'viewEnquiryName',
-  'viewEnquiryOrderNumber',
-  'viewEWalletListing',
-  'viewFacebookViewAlert',
-  'viewHeader',
-  'viewHomeDelivery',
-  'viewHotBanner',
-  'viewHotKeywordsAlgoria',
-  'viewInputPromoCode',
-  'viewLinkCardInfo',
-  'viewMainTabCartBtn',
-  'viewMainTabCategoryBtn',
-  'viewMainTabDiscoverBtn',
-  'viewMainTabHomeBtn',
-  'viewMainTabMyAccBtn',
-  'viewMap',
-  'viewMemberPrice',
-  'viewMyProfile',
-  'viewOrderInfo',
-  'viewPageIndicator',
-  'viewPdpProductImage',
-  'viewProduct',
-  'viewPromotionCard',
-  'viewPromotionContent',
-  'viewPromotionTag',
-  'viewShopMyList',
-  'viewSignUp',
-  'viewThankYouPaymentFail',
-  'viewToolsFunc',
-  'viewTutorialEnlarge',
-  'welcomePageCloseBtn',
-  'whatsNewsCloseBtn',
-  'whatsNewsView',
-  'wishLishtBtnDelete',
-  'wishLishtBtnEdit',
-  'wishLishtSelectAll',
-  'wishLishtTextEmpty',
-  'yellowBarLoginBtn',
-] as const;
-
-type Identifiers = { readonly [Name in (typeof names)[number]]: Name };
+type Name =
+  | 'addressBookBtnDefaultAddress'
+  | 'addressBookBtnEdit'
+  | 'addressBookBtnNewAddress'
+  | 'addressBookTextAddress'
+  | 'addressBookTextAddressTitle'
+  | 'addressBookTextEmptyAddress'
+  | 'addressBookViewDefaultAddress'
+  | 'back'
+  | 'brandLandingBestBuy'
+  | 'brandLandingBtnShopAll'
+  | 'brandLandingShare'
+  | 'brandLandingShopByRangeTopBanner'
+  | 'brandLandingTextBrandStory'
+  | 'brandLandingTextBrandStoryDescription'
+  | 'brandLandingTextShopByRange'
+  | 'brandLandingTextViewAll'
+  | 'brandLandingTopBanner'
+  | 'brandLandingViewBrandBottomBanner'
+  | 'brandLandingViewBrandStoryBanner'
+  | 'brandLandingViewBrandStoryVideo'
+  | 'btnCartMinusQty'
+  | 'btnCartPlusQty'
+  | 'btnCartTab'
+  | 'btnCategoryBrandTab'
+  | 'btnChangeDelivery'
+  | 'btnCheckStock'
+  | 'btnCloseList'
+  | 'btnCopy'
+  | 'btnDeliveryMethodOption'
+  | 'btnEcoupon'
+  | 'btnFacebookContinue'
+  | 'btnGetLocation'
+  | 'btnGetMaps'
+  | 'btnJumpTo'
+  | 'btnListStore'
+  | 'btnLoginFacebookAlreadyHaveAcc'
+  | 'btnLogout'
+  | 'btnShopMyList'
+  | 'btnTabExpressMode'
+  | 'buttonBack'
+  | 'buttonBottomLeft'
+  | 'buttonBottomRight'
+  | 'buttonCategoriesTag'
+  | 'buttonEnquiry'
+  | 'buttonFacebook'
+  | 'buttonFirstMember'
+  | 'buttonGoTop'
+  | 'buttonGuessYouWantToSearchChange'
+  | 'buttonGuessYouWantToSearchTag'
+  | 'buttonHotKeywordsTag'
+  | 'buttonImageClose'
+  | 'buttonLogin'
+  | 'buttonMyBag'
+  | 'buttonNext'
+  | 'buttonNotNow'
+  | 'buttonOrder'
+  | 'buttonPagesTag'
+  | 'buttonRadio'
+  | 'buttonRedeem'
+  | 'buttonReset'
+  | 'buttonScanAndGo'
+  | 'buttonSearch'
+  | 'buttonShare'
+  | 'buttonSignUp'
+  | 'buttonSubmit'
+  | 'buttonTimeSlot'
+  | 'buttonTimeSlotOption'
+  | 'buttonTracking'
+  | 'CatagorySubCategoryBtnViewAll'
+  | 'CatagorySubCategoryItem'
+  | 'CategoryBtnGoTo'
+  | 'CategoryHotBrands'
+  | 'CategorySubCategory'
+  | 'CategorySubCategoryTitle'
+  | 'CategoryTopBanner'
+  | 'changePasswordConfirm'
+  | 'changePasswordCurrent'
+  | 'changePasswordNew'
+  | 'closeAdsBtn'
+  | 'deliveryBtnClose'
+  | 'deliveryBtnfilter'
+  | 'deliveryBtnTab'
+  | 'deliveryTextWarming'
+  | 'deliveryViewTitle'
+  | 'discoverBtnViewAll'
+  | 'discoverTextTitle'
+  | 'discoverViewBubble'
+  | 'discoverViewContent'
+  | 'discoverViewTopBanner'
+  | 'formOtp'
+  | 'foundationBtnAddToBag'
+  | 'foundationBtnAddToWishlist'
+  | 'foundationBtnAnotherBrand'
+  | 'foundationBtnApply'
+  | 'foundationBtnBack'
+  | 'foundationBtnContinue'
+  | 'foundationBtnDislike'
+  | 'foundationBtnGetCode'
+  | 'foundationBtnHome'
+  | 'foundationBtnMemberCard'
+  | 'foundationBtnSendEmail'
+  | 'foundationBtnTag'
+  | 'foundationBtnToggle'
+  | 'foundationButtonNext'
+  | 'foundationButtonStart'
+  | 'foundationHotLooks'
+  | 'foundationInputComment'
+  | 'foundationProductBrand'
+  | 'foundationProductImage'
+  | 'foundationProductName'
+  | 'foundationTextBottomMessage'
+  | 'foundationTextChoicesTitle'
+  | 'foundationTextPrice'
+  | 'foundationTextQuestion'
+  | 'foundationTextSlogan'
+  | 'foundationViewAnswers'
+  | 'foundationViewChoices'
+  | 'foundationViewColour'
+  | 'foundationViewColourCode'
+  | 'foundationViewFindYourShade'
+  | 'foundationViewHair'
+  | 'foundationViewLook'
+  | 'foundationViewMakeUp'
+  | 'foundationViewReminder'
+  | 'foundationViewSelfieTips'
+  | 'foundationViewTitle'
+  | 'homeFoundationBtn'
+  | 'homePageAddToChart'
+  | 'homePageBanner'
+  | 'homePagebubble'
+  | 'homePageExpressDelivery'
+  | 'homePageProduct'
+  | 'homePageproductName'
+  | 'homePageRating'
+  | 'homePageTopTabBar'
+  | 'inboxTextBody'
+  | 'inboxTextDate'
+  | 'inboxTextHeader'
+  | 'inboxViewMessage'
+  | 'inputCartQty'
+  | 'loading'
+  | 'memberBtnClose'
+  | 'memberTextId'
+  | 'memberTextLocaliszedMember'
+  | 'myAccountBtnMemberPointDetails'
+  | 'myAccountBtnShowCard'
+  | 'myAccountTextExpiration'
+  | 'myAccountTextPointBalance'
+  | 'myAccountTextRedeemMoney'
+  | 'myAccountViewECoupon'
+  | 'myAccountViewInbox'
+  | 'myAccountViewMore'
+  | 'myAccountViewMyWishList'
+  | 'myAccountViewNotifyMe'
+  | 'myBagBtnAllDelete'
+  | 'myBagBtnAllSave'
+  | 'myBagBtnAllWishList'
+  | 'myBagBtnEdit'
+  | 'myBagBtnPurchaseMemberCard'
+  | 'myBagBtnSelectAll'
+  | 'myBagDeliveryMethod'
+  | 'myBagTextEmpty'
+  | 'myBagViewProductName'
+  | 'myBagViewPurchaseMemberCard'
+  | 'noStoreText'
+  | 'otherCardOption'
+  | 'paymentDetailsViewCard'
+  | 'paymentHandle'
+  | 'pdpAddtoBag'
+  | 'pdpAddtoWishList'
+  | 'pdpBrandName'
+  | 'pdpBtnMinus'
+  | 'pdpBtnNotifyMe'
+  | 'pdpBtnPlus'
+  | 'pdpDelivery'
+  | 'pdpDescription'
+  | 'pdpInputQty'
+  | 'pdpNoReview'
+  | 'pdpProductCode'
+  | 'pdpReviewModule'
+  | 'pdpShareBtn'
+  | 'pdpShippingWeight'
+  | 'pdpTextRating'
+  | 'pdpTotalReviews'
+  | 'pdpViewAllBtn'
+  | 'pdpViewPromotion'
+  | 'pdpYouMayLikeAlsoLike'
+  | 'plpBtnFilterApply'
+  | 'plpBtnFilterReset'
+  | 'plpBtnSortingClose'
+  | 'plpViewFilterName'
+  | 'plpViewFilterTag'
+  | 'popup'
+  | 'popupAd'
+  | 'productImg'
+  | 'resendOtp'
+  | 'searchBtnClear'
+  | 'searchBtnHistoryTag'
+  | 'searchBtnHotKeywordsTag'
+  | 'searchHistoryTitle'
+  | 'searchTextNoResult'
+  | 'selecteInput'
+  | 'setting'
+  | 'showPassword'
+  | 'storeBtnCall'
+  | 'storeBtnFilter'
+  | 'storeBtnReset'
+  | 'storeBtnTab'
+  | 'StoreCoupon'
+  | 'storeListTestAddress'
+  | 'storeListTestName'
+  | 'storeOpeningHour'
+  | 'storeTextPhoneNo'
+  | 'storeTextStoreAddress'
+  | 'storeTextStoreName'
+  | 'storeTextStoreOpeningHour'
+  | 'TabMainCategory'
+  | 'textCategoriesTitle'
+  | 'textDeliveryBy'
+  | 'textDeliveryDate'
+  | 'textDeliveryLabel'
+  | 'textDescription'
+  | 'textFavourite'
+  | 'textHotKeywordsTitle'
+  | 'textOrderInfoLeftRow'
+  | 'textOrderInfoRightRow'
+  | 'textOrderInfoTitle'
+  | 'textPagesTitle'
+  | 'textScanCaption'
+  | 'textSelectAll'
+  | 'textThankYou'
+  | 'textTitle'
+  | 'textTrackingLabel'
+  | 'textTrackingNumber'
+  | 'topSignUp'
+  | 'viewAppBar'
+  | 'viewBanner'
+  | 'viewBottomBtn'
+  | 'viewCoupon'
+  | 'viewDeliveryInfo'
+  | 'viewEmptyReview'
+  | 'viewEnquiryContactNumber'
+  | 'viewEnquiryEmail'
+  | 'viewEnquiryInfo'
+  | 'viewEnquiryName'
+  | 'viewEnquiryOrderNumber'
+  | 'viewEWalletListing'
+  | 'viewFacebookViewAlert'
+  | 'viewHeader'
+  | 'viewHomeDelivery'
+  | 'viewHotBanner'
+  | 'viewHotKeywordsAlgoria'
+  | 'viewInputPromoCode'
+  | 'viewLinkCardInfo'
+  | 'viewMainTabCartBtn'
+  | 'viewMainTabCategoryBtn'
+  | 'viewMainTabDiscoverBtn'
+  | 'viewMainTabHomeBtn'
+  | 'viewMainTabMyAccBtn'
+  | 'viewMap'
+  | 'viewMemberPrice'
+  | 'viewMyProfile'
+  | 'viewOrderInfo'
+  | 'viewPageIndicator'
+  | 'viewPdpProductImage'
+  | 'viewProduct'
+  | 'viewPromotionCard'
+  | 'viewPromotionContent'
+  | 'viewPromotionTag'
+  | 'viewShopMyList'
+  | 'viewSignUp'
+  | 'viewThankYouPaymentFail'
+  | 'viewToolsFunc'
+  | 'viewTutorialEnlarge'
+  | 'welcomePageCloseBtn'
+  | 'whatsNewsCloseBtn'
+  | 'whatsNewsView'
+  | 'wishLishtBtnDelete'
+  | 'wishLishtBtnEdit'
+  | 'wishLishtSelectAll'
+  | 'wishLishtTextEmpty'
+  | 'yellowBarLoginBtn';
 
 /** Tabs whose title is their test id. */
 const tabs: Record<string, string> = {
@@ -309,5 +306,12 @@ const testID = (name: string) => {
 /** The same for what a button of the main tab bar holds, by its route. */
 const testID2 = (route: string) => testID(`main-tab-${route.toLowerCase()}`);
 
-/** Names by which automated tests find controls; each key is its own value. */
-export const TestIds = { ...(Object.fromEntries(names.map((name) => [name, name])) as Identifiers), testID, testID2 };
+const functions = { testID, testID2 };
+
+/**
+ * Names by which automated tests find controls; each key is its own value. They exist as types only: their list would
+ * weigh on the start.
+ */
+export const TestIds = new Proxy(functions as typeof functions & { readonly [N in Name]: N }, {
+  get: (own, name) => Reflect.get(own, name) ?? name,
+});

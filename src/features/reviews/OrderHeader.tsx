@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { DateUtils } from '@/basics/date-utils';
 import { I18n } from '@/config/language/i18n';
-import { marketFacts } from '@/config/market-facts';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
@@ -9,7 +8,7 @@ export const orderLabel = (code = ''): string => I18n.translate('myAccount_ratin
 
 /** In the format of the order's own page. */
 export const orderTime = (placed?: string): string =>
-  DateUtils.convertDateToNewFormat(placed, DateUtils.getDateTimeFormat(marketFacts().dateOrder));
+  DateUtils.convertDateToNewFormat(placed, DateUtils.getDateTimeFormat());
 
 /** The order whose products are being reviewed. */
 export const OrderHeader = ({ code, time }: { code?: string; time: string }) => (

@@ -15,10 +15,9 @@ import type { OrderHistoryDeliveryType } from './order-enums';
 
 const placedAt = (order: Order, format: string) =>
   DateUtils.convertDateToNewFormat(order?.placed ?? order?.created, format);
-export const getOrderCreateTime = (order: Order): string =>
-  placedAt(order, DateUtils.getDateTimeFormat(marketFacts().dateOrder));
+export const getOrderCreateTime = (order: Order): string => placedAt(order, DateUtils.getDateTimeFormat());
 export const getOrderCreateDate = (order: Order): string =>
-  placedAt(order, DateUtils.getDateTimeFormat(marketFacts().dateOrder).replace(/ HH:mm.*/, ''));
+  placedAt(order, DateUtils.getDateTimeFormat().replace(/ HH:mm.*/, ''));
 
 export const getOrderDetailTotalFormattedValue = (order: Order): string =>
   (order?.amountToPay ?? order?.total)?.formattedValue ?? '';

@@ -1,12 +1,11 @@
 import { DateUtils } from '@/basics/date-utils';
 import { I18n } from '@/config/language/i18n';
-import { marketFacts } from '@/config/market-facts';
 import { isSupplierCancelled, isSupplierHandled, type Lines, type Shipment } from './consignments';
 import type { Order } from './delivery-kind';
 
 /** "Delivered at …": the status and when it was reached; nothing while the time is not known. */
 function statusAt(status: string, date: string | undefined, isDateOnly = false): string {
-  const format = DateUtils.getDateTimeFormat(marketFacts().dateOrder);
+  const format = DateUtils.getDateTimeFormat();
   const time = DateUtils.convertDateToNewFormat(date, isDateOnly ? format.replace(/ HH:mm.*/, '') : format);
   return time && I18n.translate(`orderHistory_status_label_${status}At`).replace('{R1}', () => time);
 }

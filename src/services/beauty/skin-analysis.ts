@@ -104,7 +104,7 @@ function* loadProductsToReview(run: Run): Steps {
   const bought: BoughtProduct[] = data.categories.flatMap(
     ({ products }: { products?: BoughtProduct[] }) => products ?? [],
   );
-  const open = bought.filter(({ review }) => Number(review) === 0);
+  const open = bought.filter(({ review }) => String(review) === '0');
   if (open.length === 0) return { data: undefined };
   const found = yield* findProducts(open);
   if (!found) throw new Error('The products to review were not found');

@@ -1,3 +1,4 @@
+import { asList } from '@/basics/as-list';
 import { isNotFound } from '@/basics/outcome';
 import { Vaz2uzApis } from '@/network/endpoints/feature-records';
 import { Vaz2uzActions } from '@/store/vaz2uz/actions';
@@ -33,7 +34,7 @@ function* loadAllOrders(run: Run<{ payload: { baseSiteId: string } }>): Steps {
   for (let currentPage = 0; currentPage < pages; currentPage += 1) {
     const { baseSiteId } = run.payload;
     const { data } = yield* send(run, { record: Vaz2uzApis.getOrders, path: { baseSiteId, currentPage } });
-    orders.push(...(data?.orders ?? []));
+    orders.push(...asList(data?.orders));
     pages = Number.parseInt(data?.pagination?.totalPages, 10) || pages;
   }
   return { data: orders };

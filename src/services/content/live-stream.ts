@@ -79,6 +79,7 @@ export const LiveStreamSaga = defineCalls(LiveStreamActions, {
     isRead: true,
     ...form(ApiEndpoints.postGetVideoInfo, ({ request: { token, vid_id } }) => ({ token, vid_id })),
     ...answerFirst(LiveStreamActions.getVideoInfoSuccess, LiveStreamActions.getVideoInfoFailure),
+    mode: 'latest',
   },
   getWatchTime: {
     isRead: true,
@@ -96,6 +97,7 @@ export const LiveStreamSaga = defineCalls(LiveStreamActions, {
     ...storeOnly(LiveStreamActions.getIsFollowUserSuccess, LiveStreamActions.getIsFollowUserFailure),
     mode: 'latest',
   },
+  // All requests run: who follows two hosts in a row follows both.
   getFollowUser: {
     afterLoss: { sendAgain: 'A host is followed once.' },
     ...form(ApiEndpoints.postGetFollowUser, (run) => ({
@@ -108,6 +110,7 @@ export const LiveStreamSaga = defineCalls(LiveStreamActions, {
   },
   getSubClub: {
     ...answerFirst(LiveStreamActions.getSubClubSuccess, LiveStreamActions.getSubClubFailure),
+    mode: 'latest',
     record: ApiEndpoints.getSubClub,
     query: ({ payload }) => ({ subClubType: payload?.type }),
   },
@@ -133,6 +136,7 @@ export const LiveStreamSaga = defineCalls(LiveStreamActions, {
     isRead: true,
     ...form(ApiEndpoints.postGetFollower, payload('cat_id', 'page', 'userhashcode')),
     ...answerFirst(LiveStreamActions.getFollowerSuccess, LiveStreamActions.getFollowerFailure),
+    mode: 'latest',
   },
   appFollowUser: {
     isRead: true,
@@ -149,11 +153,13 @@ export const LiveStreamSaga = defineCalls(LiveStreamActions, {
     isRead: true,
     ...form(ApiEndpoints.postGetVideoCats, () => ({})),
     ...answerFirst(LiveStreamActions.getVideoCatsSuccess, LiveStreamActions.getVideoCatsFailure),
+    mode: 'latest',
   },
   getLiveHost: {
     isRead: true,
     ...form(ApiEndpoints.postGetLiveHost, payload('follow_id', 'userhashcode')),
     ...answerFirst(LiveStreamActions.getLiveHostSuccess, LiveStreamActions.getLiveHostFailure),
+    mode: 'latest',
   },
   getVidShopItem: {
     isRead: true,

@@ -149,7 +149,7 @@ function AlertCard({ alert }: { alert: AlertModel }) {
               <CustomText role="heading" style={[styles.title, isBold && styles.boldTitle]}>
                 {alert.title}
               </CustomText>
-              <View style={styles.smallSpace} />
+              <View style={styles.space} />
             </>
           )}
           {isList ? (
@@ -200,7 +200,7 @@ const styles = StyleSheet.create({
   card: {
     width: zeplinSize(311),
     maxHeight: '85%',
-    paddingTop: zeplinSize(28),
+    paddingTop: zeplinSize(20),
     paddingBottom: zeplinSize(20),
     paddingHorizontal: zeplinSize(20),
     alignItems: 'center',
@@ -210,17 +210,18 @@ const styles = StyleSheet.create({
   },
   listCard: { maxHeight: ScreenDimensions.screenHeight * 0.4 },
   space: { height: zeplinSize(20) },
-  smallSpace: { height: zeplinSize(10) },
   title: { fontFamily: fontFamily.medium, fontSize: zeplin.font18, textAlign: 'center', lineHeight: zeplinSize(25) },
   boldTitle: { fontFamily: fontFamily.bold },
   message: {
+    minHeight: zeplinSize(21),
+    paddingHorizontal: zeplinSize(10),
     fontSize: zeplin.font14,
     lineHeight: zeplinSize(21),
     textAlign: 'center',
     color: Colors.brownishGrey,
   },
   onlyMessage: { fontSize: zeplin.font16, lineHeight: zeplinSize(24), color: Colors.black },
-  buttons: { flexDirection: 'row', gap: zeplinSize(10), marginTop: zeplinSize(24), alignSelf: 'stretch' },
+  buttons: { flexDirection: 'row', gap: zeplinSize(10), marginTop: zeplinSize(20), alignSelf: 'stretch' },
   button: {
     flex: 1,
     minHeight: zeplinSize(48),
@@ -235,7 +236,7 @@ const styles = StyleSheet.create({
   buttonText: { fontFamily: fontFamily.medium, fontSize: zeplin.font14, color: Colors.white, textAlign: 'center' },
   boldText: { fontFamily: fontFamily.bold },
   quietText: { color: Colors.black },
-  list: { flexGrow: 0, alignSelf: 'stretch', marginHorizontal: zeplinSize(-10), paddingHorizontal: zeplinSize(10) },
+  list: { flexGrow: 0, alignSelf: 'stretch', marginHorizontal: zeplinSize(-10) },
   gift: { flexDirection: 'row', alignItems: 'center', paddingVertical: zeplinSize(8), gap: zeplinSize(12) },
   giftImage: { width: zeplinSize(64), height: zeplinSize(64), borderRadius: zeplinSize(8) },
   giftTexts: { flex: 1, gap: zeplinSize(4) },
