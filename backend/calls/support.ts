@@ -73,8 +73,6 @@ const links = (call: Call) => [
     title: '',
     value: `${call.origin}/faq`,
   },
-  { id: 911, key: 'REG_TNC', category: 'LINK', title: '', value: `${call.origin}/terms-conditions` },
-  { id: 912, key: 'REG_PRIVACY_POLICY', category: 'LINK', title: '', value: `${call.origin}/privacy-policy` },
   { id: 2903, key: 'E_WALLET_COUPON_TNC', category: 'LINK', title: '', value: `${call.origin}/terms-conditions` },
   { id: 931, key: 'CITI_PAY_AUTH_TNC', category: 'LINK', title: '', value: `${call.origin}/terms-conditions` },
   { id: 932, key: 'CITI_PAY_REDEMPTION_TNC', category: 'LINK', title: '', value: `${call.origin}/terms-conditions` },

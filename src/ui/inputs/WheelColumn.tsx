@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
 import { useMouseDrag } from '../gestures/mouse-drag';
@@ -32,15 +32,19 @@ export function WheelColumn({ name, texts, index, onChange, takesFocus, onEnter 
   latest.current = { index, onChange };
   const last = texts.length - 1;
 
+  const turnTo = useCallback((row: number) => {
+    offset.current = row * ROW;
+    view.current?.scrollTo({ y: offset.current, animated: false });
+  }, []);
+
   useMouseDrag(view, { axis: 'y', snap: (at) => Math.round(at / ROW) * ROW });
   useEffect(() => () => clearTimeout(timer.current), []);
   // Also when another wheel has changed this one.
   useEffect(() => {
     if (Math.round(offset.current / ROW) === index) return;
     clearTimeout(timer.current);
-    offset.current = index * ROW;
-    view.current?.scrollTo({ y: offset.current, animated: false });
-  }, [index]);
+    turnTo(index);
+  }, [index, turnTo]);
 
   const follow = (y: number) => {
     offset.current = y;
@@ -50,9 +54,11 @@ export function WheelColumn({ name, texts, index, onChange, takesFocus, onEnter 
       if (next !== latest.current.index) latest.current.onChange(next);
     }, REST);
   };
-  // Keys and presses take effect at once, not when the wheel has stopped: the next one may follow immediately.
+  // Keys and presses take effect at once, not when the wheel has stopped: the next one may follow immediately. The
+  // wheel turns even if it seems to be there: the event of an earlier turn may be still to come.
   const go = (next: number) => {
     clearTimeout(timer.current);
+    turnTo(next);
     onChange(next);
   };
   const onKeyDown = useListKeys(texts, index, go, onEnter);
@@ -71,7 +77,8 @@ export function WheelColumn({ name, texts, index, onChange, takesFocus, onEnter 
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
         onLayout={() => {
-          view.current?.scrollTo({ y: index * ROW, animated: false });
+          // A slow browser reports the layout late, when another row may have been pressed.
+          turnTo(latest.current.index);
           if (takesFocus && isWeb) view.current?.getScrollableNode().focus({ preventScroll: true });
         }}
         style={snaps.wheel}

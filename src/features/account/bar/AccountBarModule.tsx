@@ -9,7 +9,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
-import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { AccountImages } from '../account-images';
 import { openWebPage } from '../web-pages';
 import { handleSignup } from './sign-up-entry';
@@ -27,9 +27,10 @@ function Greeting() {
   );
   const { firstName, lastName } = profile?.defaultAddress ?? {};
   const name = firstName === HIDDEN_NAME || lastName === HIDDEN_NAME ? '' : (profile?.name ?? '');
+  const key = profile ? 'myAccount_label_welcome' : 'myAccount_button_clickToSignup';
   return (
     <CustomText {...TestIds.testID(TestIds.topSignUp)} role="heading" variant="title" numberOfLines={1} shouldUxcamBlur>
-      {I18n.translate('myAccount_label_welcome', { R1: name }).trim()}
+      {I18n.translate(key, { R1: name }).trim()}
     </CustomText>
   );
 }
@@ -72,11 +73,13 @@ const Invitation = () => (
 /** The photo and the greeting; for a guest both lead to the registration. */
 export function AccountBarModule({ memberType }: { memberType: MemberType }) {
   const photo = useAppSelector(({ profile }) => profile.profileImage?.image);
-  const isGuest = memberType === MemberType.guest;
+  // Until the profile has arrived, the member type is that of a guest.
+  const isGuest = !useAppSelector(MemberSession.isLogin);
   return (
     <View style={styles.row}>
       <CustomTouchableOpacity
         {...TestIds.testID(TestIds.viewMyProfile)}
+        hitSlop={2}
         aria-label={I18n.translate(isGuest ? 'myAccount_button_clickToSignup' : 'myAccount_setting_profile')}
         onPress={isGuest ? handleSignup : openProfile}
       >
@@ -99,21 +102,30 @@ export function AccountBarModule({ memberType }: { memberType: MemberType }) {
   );
 }
 
+const PHOTO = Theme.zeplinSize(40);
+const TAG = Theme.zeplinSize(20);
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.small },
-  photo: { width: 56, height: 56, borderRadius: 28 },
-  invitation: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
+  photo: { width: PHOTO, height: PHOTO, borderRadius: PHOTO / 2 },
+  invitation: {
+    flex: 1,
+    minHeight: Theme.zeplinSize(60),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.smaller,
+  },
   texts: { flex: 1, gap: 2 },
   arrow: { width: 20, height: 20 },
   tag: {
     maxWidth: '100%',
-    minHeight: 22,
+    minHeight: TAG,
     alignSelf: 'flex-start',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 2,
     paddingHorizontal: Spacing.smaller,
-    borderRadius: 11,
+    borderRadius: TAG / 2,
   },
   shrinks: { flexShrink: 1 },
   tagArrow: { width: 12, height: 12 },

@@ -11,7 +11,7 @@ import { arrivalDate } from '../subscription/time-table';
 
 const columns = [
   { key: 'subscription_modal_orderTime', flex: 1.2 },
-  { key: 'subscription_timetable_qty', flex: 1.2 },
+  { key: 'subscription_timetable_qty', flex: 1.3 },
   { key: 'subscription_timetable_no_of_order', flex: 0.9 },
   { key: 'subscription_timetable_amount', flex: 1.2 },
 ];

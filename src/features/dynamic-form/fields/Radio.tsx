@@ -12,18 +12,20 @@ interface Props {
   hasError?: boolean;
   disabled?: boolean;
   icon?: ReactNode;
+  /** For choices beside their question: the mark follows its text. */
+  isInline?: boolean;
   onPress(): void;
   ref?: Ref<View>;
 }
 
 /** One choice of a radio group, pressed on its mark or its text. */
-export const Radio = ({ label, isChosen, hasError, disabled, icon, onPress, ref }: Props) => (
+export const Radio = ({ label, isChosen, hasError, disabled, icon, isInline, onPress, ref }: Props) => (
   <CustomTouchableOpacity
     {...{ ref, disabled, onPress }}
     role="radio"
     aria-label={label}
     aria-checked={isChosen}
-    style={styles.row}
+    style={[styles.row, isInline && styles.inline]}
   >
     <AppImage
       source={isChosen ? Images.tolvary_tick_selected() : Images.tolvary_tick_unselected()}
@@ -32,7 +34,7 @@ export const Radio = ({ label, isChosen, hasError, disabled, icon, onPress, ref 
     {icon}
     <CustomText
       variant="body"
-      color={hasError ? 'error' : disabled && !isChosen ? 'textMuted' : 'text'}
+      color={hasError ? 'error' : disabled && !isChosen ? 'textMuted' : isInline ? 'textSecondary' : 'text'}
       style={styles.label}
     >
       {label}
@@ -42,6 +44,7 @@ export const Radio = ({ label, isChosen, hasError, disabled, icon, onPress, ref 
 
 const styles = StyleSheet.create({
   row: { minHeight: Spacing.touch, flexDirection: 'row', alignItems: 'center', gap: Spacing.smaller },
+  inline: { flexDirection: 'row-reverse', gap: 5 },
   mark: { width: 20, height: 20 },
   label: { flexShrink: 1 },
 });

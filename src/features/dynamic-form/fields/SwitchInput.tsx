@@ -11,6 +11,7 @@ import type { FieldWidgetProps } from './widget';
 export function SwitchInput(props: FieldWidgetProps) {
   const { label, hint, error, isRequired, disabled, testID } = lookOf(props);
   const answer = (value: string) => ({
+    isInline: true,
     disabled,
     hasError: Boolean(error),
     isChosen: props.value === value,
@@ -32,5 +33,5 @@ export function SwitchInput(props: FieldWidgetProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.base },
-  label: { flex: 1, paddingVertical: Spacing.smallest },
+  label: { width: '66%', flexGrow: 1, flexShrink: 1, paddingVertical: Spacing.smallest },
 });

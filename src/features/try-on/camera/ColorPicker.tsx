@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Palette.fill,
+    backgroundColor: Palette.action,
   },
   still: { touchAction: 'none', cursor: 'pointer', userSelect: 'none' } as ViewStyle,
   untouched: { flex: 1, pointerEvents: 'none' },

@@ -53,10 +53,12 @@ export function Tutorial({ storageKey, text, picture, delay = 0, onOver }: Props
   return (
     <View style={styles.content}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.veil, { opacity }]} />
-      {picture}
-      <CustomText role="status" variant="heading" color="textOnDark" style={styles.text}>
-        {text}
-      </CustomText>
+      <View>
+        {picture && <View style={styles.picture}>{picture}</View>}
+        <CustomText role="status" variant="heading" color="textOnDark" style={styles.text}>
+          {text}
+        </CustomText>
+      </View>
     </View>
   );
 }
@@ -67,8 +69,8 @@ const styles = StyleSheet.create({
     padding: Spacing.extraLarge,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: Spacing.larger,
   },
   veil: { backgroundColor: 'black' },
+  picture: { position: 'absolute', bottom: 60, alignSelf: 'center' },
   text: { textAlign: 'center' },
 });

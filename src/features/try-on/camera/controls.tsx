@@ -4,6 +4,7 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { IconButton, type IconButtonProps } from '@/ui/buttons/IconButton';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import type { TextVariant } from '@/ui/tokens/text-styles';
 import type { MediaType } from '../looks/saved-looks';
 
 // Controls on top of a picture, visible on any background.
@@ -17,12 +18,10 @@ export const RoundButton = ({ isOn, ...button }: IconButtonProps & { isOn?: bool
 );
 
 /** At the picture's foot; `isRaised` leaves space for a control under it. */
-export const Hint = ({ text, isRaised }: { text: string; isRaised?: boolean }) => (
-  <View style={[styles.hint, isRaised && styles.raised]}>
-    <CustomText variant="captionStrong" color="textOnDark" style={styles.centred}>
-      {text}
-    </CustomText>
-  </View>
+export const Hint = ({ text, variant, isRaised }: { text: string; variant: TextVariant; isRaised?: boolean }) => (
+  <CustomText variant={variant} color="textOnDark" style={[styles.hint, isRaised && styles.raised]}>
+    {text}
+  </CustomText>
 );
 
 /** The line between the halves of the face without and with colours. */
@@ -85,34 +84,36 @@ const styles = StyleSheet.create({
   round: { borderRadius: Spacing.touch / 2, backgroundColor: Palette.surface, boxShadow: shadow },
   on: { backgroundColor: Palette.action },
   hint: {
-    ...pill,
     position: 'absolute',
-    bottom: Spacing.small,
+    bottom: Spacing.largest,
     alignSelf: 'center',
     maxWidth: '86%',
+    textAlign: 'center',
+    textShadowColor: 'black',
+    textShadowOffset: { width: 0, height: 2 },
+    textShadowRadius: 4,
     pointerEvents: 'none',
   },
   raised: { bottom: 72 },
-  centred: { textAlign: 'center' },
   comparison: { ...StyleSheet.absoluteFill, alignItems: 'center', pointerEvents: 'none' },
   divider: { flex: 1, width: 2, backgroundColor: Palette.surface },
   half: { ...pill, position: 'absolute', top: Spacing.small, paddingVertical: 3, overflow: 'hidden' },
   before: { right: '50%', marginRight: Spacing.smaller },
   after: { left: '50%', marginLeft: Spacing.smaller },
-  shutterPlace: { width: 64, alignItems: 'center', gap: Spacing.smaller },
+  shutterPlace: { width: 60, alignItems: 'center', gap: Spacing.smaller },
   shutter: {
-    width: 64,
-    height: 64,
+    width: 60,
+    height: 60,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 4,
-    borderRadius: 32,
+    borderRadius: 30,
     borderColor: Palette.surface,
     backgroundColor: Palette.action,
     boxShadow: shadow,
   },
   off: { opacity: 0.5 },
-  core: { width: 48, height: 48, borderRadius: 24, backgroundColor: Palette.surface },
+  core: { width: 44, height: 44, borderRadius: 22, backgroundColor: Palette.surface },
   red: { backgroundColor: Palette.error },
   stop: { width: 24, height: 24, borderRadius: 6 },
   clock: { ...pill, width: 80, flexDirection: 'row', alignItems: 'center', gap: 6 },

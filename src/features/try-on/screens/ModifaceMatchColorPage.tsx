@@ -14,7 +14,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
 import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { useLoad } from '@/ui/states/page-load';
-import { Palette } from '@/ui/tokens/design-tokens';
+import { Palette, Theme } from '@/ui/tokens/design-tokens';
 import { ColorPicker } from '../camera/ColorPicker';
 import { pickFromAlbum } from '../camera/camera-access';
 import { Hint, Shutter } from '../camera/controls';
@@ -88,7 +88,7 @@ export default function ModifaceMatchColorPage({ navigation }: ScreenProps<'modi
       {photo ? (
         <View key="photo" style={styles.fills}>
           <ColorPicker {...{ photo, point, color }} onPick={setPoint} />
-          <Hint text={I18n.translate('picker_tutorial_3')} />
+          <Hint variant="bodyLarge" text={I18n.translate('picker_tutorial_3')} />
           <Tutorial
             storageKey={StorageKey.MODIFACE_MATCHCOLOR_PICKCOLOR_FIRST_LAUNCH}
             text={I18n.translate('picker_tutorial_2')}
@@ -114,4 +114,7 @@ export default function ModifaceMatchColorPage({ navigation }: ScreenProps<'modi
   );
 }
 
-const styles = StyleSheet.create({ fills: { flex: 1 }, pipette: { width: 72, height: 72 } });
+const styles = StyleSheet.create({
+  fills: { flex: 1 },
+  pipette: { width: Theme.zeplinSize(96), height: Theme.zeplinSize(104) },
+});

@@ -78,7 +78,7 @@ export default function ModifaceSnapPage({ navigation }: ScreenProps<'modiface_a
         }
       >
         <ScanRing isScanning={isScanning} />
-        {isScanning && <Hint isRaised text={I18n.translate('snap_tutorial_2')} />}
+        {isScanning && <Hint isRaised variant="body" text={I18n.translate('snap_tutorial_2')} />}
       </Stage>
       {camera.source && (
         <Tutorial
