@@ -1,4 +1,5 @@
 import { paymentAccountOf } from '../bag/payment';
+import { isStaff, staffSegment } from '../bag/staff-discount';
 import type { Call } from '../call';
 import { memberAddresses } from '../calls/addresses';
 import { signedIn } from '../owner';
@@ -30,7 +31,7 @@ export function profileOf(call: Call) {
     firstName,
     lastName,
     ...mobile,
-    userGroups: groups.map((group) => ({ uid: group, crmSegmentCodes: [] })),
+    userGroups: groups.map((group) => ({ uid: group, crmSegmentCodes: isStaff(call) ? [staffSegment] : [] })),
     loyaltyInformation: {
       memberNumber: member.memberNumber,
       cardNumber: member.number,

@@ -6,6 +6,7 @@ const people: Record<string, Pick<SocialLogin, 'username' | 'email'>> = {
   'facebook-mei': { username: 'Mei Lam', email: 'mei@example.com' },
   'facebook-arun': { username: 'Arun Chai', email: 'arun@example.com' },
   'facebook-nina': { username: 'Nina Reyes', email: 'nina@example.com' },
+  'facebook-rosa': { username: 'Rosa Cruz', email: 'mobile@example.com' },
   'apple-dewi': { username: 'Dewi Putri', email: 'dewi@example.com' },
   'apple-arun': { username: 'Arun Chai', email: 'arun@example.com' },
   'apple-nina': { username: 'Nina Reyes', email: 'nina@example.com' },

@@ -5,6 +5,7 @@ import { runningSale } from '../shop/prices';
 import type { Cart } from '../state/carts';
 import { holdingsOf, statusOf, type Ticket } from '../state/holdings';
 import { withEarnedGifts } from './gifts';
+import { allowanceFor } from './staff-discount';
 
 /** Coupons and vouchers that have ended since, or were used elsewhere, come off. Guests hold none. */
 function dropEndedRewards(call: Call, cart: Cart): void {
@@ -19,6 +20,7 @@ function dropEndedRewards(call: Call, cart: Cart): void {
 function upToDate(call: Call, cart: Cart): Cart {
   cart.flashSale = runningSale(call.shop);
   dropEndedRewards(call, cart);
+  cart.staffAllowance = allowanceFor(call, cart);
   return withEarnedGifts(cart);
 }
 

@@ -16,6 +16,7 @@ import type { DeliveryCharge } from './delivery-charges';
 import { giftChoices } from './gifts';
 import { paymentFields } from './payment';
 import { rewardFields } from './rewards';
+import { staffDiscountText, staffPromotion } from './staff-discount';
 import { subscriptionTimeTable } from './subscription-time-table';
 import { chosenDelivery, inMarket, type LineTotals, type Totals, totalsOf } from './totals';
 
@@ -28,6 +29,7 @@ function entryRecord(call: Call, totals: LineTotals, entryNumber: number): Order
   const onFlashSale = product.flashSale === running.sale ? running : undefined;
   const offer = offers[totals.offer ?? ''];
   const isGwp = product.traits.isGift === true;
+  const limit = call.shop.limitOf(line.variant);
   return {
     entryNumber,
     quantity: line.quantity,
@@ -46,8 +48,9 @@ function entryRecord(call: Call, totals: LineTotals, entryNumber: number): Order
     missedOfferMessages: offer && discount === 0 ? [{ title: call.text(offer) }] : [],
     isSDD: supplier !== undefined,
     supplier: supplier && { code: supplierCode, name: supplier.name, remarks: '' },
-    isStockAvailable: call.shop.limitOf(line.variant) > 0,
-    insufficientStock: call.shop.limitOf(line.variant) < line.quantity,
+    isStockAvailable: limit > 0,
+    insufficientStock: limit < line.quantity,
+    isOutOfStockFreeGift: isGwp && limit <= 0,
     supportExpressDelivery:
       call.market.express && supplier === undefined && !isGwp && !line.plan && !product.traits.preOrder,
     preOrder: product.traits.preOrder,
@@ -70,7 +73,7 @@ function chargeRecord({ price }: Call, { supplier: code, fee, awayFromFree }: De
   };
 }
 
-/** Each offer once, with its discount on all lines together; then the banks'. */
+/** Each offer once, with its discount on all lines together; then the banks', and that of staff. */
 function promotionsOf(call: Call, totals: Totals): AppliedPromotion[] {
   const ofLines = Object.entries(offers).map(([promoNumber, text]) => ({
     promoNumber,
@@ -80,7 +83,9 @@ function promotionsOf(call: Call, totals: Totals): AppliedPromotion[] {
   const message = totals.countedOffers
     .map(({ description }) => call.text(description))
     .join(call.language.startsWith('zh') ? '、' : ', ');
-  return [...ofLines, { promoNumber: 'bank', message, off: totals.bankOffer }]
+  const ofBanks = { promoNumber: 'bank', message, off: totals.bankOffer };
+  const ofStaff = { promoNumber: staffPromotion, message: call.text(staffDiscountText), off: totals.staffDiscount };
+  return [...ofLines, ofBanks, ofStaff]
     .filter(({ off }) => off > 0)
     .map(({ off, ...promotion }) => ({ ...promotion, amount: call.price(off) }));
 }
@@ -175,8 +180,8 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
     amountToPay: price(totals.toPay),
     totalPrice: price(totals.total),
     productDiscounts: price(totals.offers + totals.bankOffer),
-    orderDiscounts: price(totals.coupon + totals.voucher),
-    totalDiscounts: price(totals.offers + totals.coupon + totals.voucher + totals.bankOffer),
+    orderDiscounts: price(totals.coupon + totals.voucher + totals.staffDiscount),
+    totalDiscounts: price(totals.offers + totals.coupon + totals.voucher + totals.bankOffer + totals.staffDiscount),
     ...includedTax(call, totals),
 
     appliedPromotions: promotions,

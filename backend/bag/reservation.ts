@@ -27,7 +27,8 @@ export function updateReservation(call: Call, cart: Cart, action: string): void 
     return;
   }
   if (!reserving.includes(action)) throw new Refusal('E110009', `Unknown stock action: ${action}`);
-  if (cart.lines.some(({ variant, quantity }) => availableTo(call, cart, variant) < quantity)) {
+  const goods = cart.lines.filter(({ variant }) => !variant.product.traits.isGift);
+  if (goods.some(({ variant, quantity }) => availableTo(call, cart, variant) < quantity)) {
     throw new Refusal('E110023', 'Insufficient stock');
   }
   cart.notes.stockReservedTime = isoTime(call.shop.now().getTime());

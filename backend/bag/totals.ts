@@ -38,6 +38,7 @@ export interface Totals {
   /** The parts of `delivery`. */
   charges: DeliveryCharge[];
   bankOffer: number;
+  staffDiscount: number;
   /** What the order is worth. */
   total: number;
   /** The amount paid with the wallet's cards: never more than the rest, even when the bag has become smaller. */
@@ -46,6 +47,8 @@ export interface Totals {
   points: number;
   toPay: number;
 }
+
+const STAFF_SHARE = 0.2;
 
 const round = (market: Market, amount: number) => Math.round(amount * 10 ** market.decimals) / 10 ** market.decimals;
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
@@ -133,14 +136,16 @@ export function totalsOf(cart: Cart, market: Market): Totals {
   const vouchers = cart.vouchers.filter(({ promotion }) => reaches(promotion.from));
   const paidByVouchers = payInTurn(market, vouchers, round(market, subTotal - coupon), ({ value }) => value);
   const voucher = paidBy(paidByVouchers);
-  const goods = round(market, subTotal - coupon - voucher);
+  const afterCodes = round(market, subTotal - coupon - voucher);
+  const staffDiscount = round(market, Math.min(afterCodes * STAFF_SHARE, cart.staffAllowance ?? 0));
+  const goods = round(market, afterCodes - staffDiscount);
 
   const hasFreeDeliveryCode = codes.some(({ freeDelivery }) => freeDelivery);
   const charges = deliveryCharges(lines, market, chosenDelivery(cart, market), hasFreeDeliveryCode);
   const isDeliveryWaived = charges.some(({ isWaivedByCode }) => isWaivedByCode);
   const delivery = round(market, sum(charges.map(({ fee }) => fee)));
 
-  // Banks apply their offers to the amount after codes and vouchers, or pay the delivery.
+  // Banks apply their offers to the amount after all other discounts, or pay the delivery.
   const offers = appliedOffers(cart, market);
   const paidByBanks = [
     ...payInTurn(market, offers, goods, ({ off }) =>
@@ -169,6 +174,7 @@ export function totalsOf(cart: Cart, market: Market): Totals {
     delivery,
     charges,
     bankOffer,
+    staffDiscount,
     total,
     cardPayments: paidByCards.map(({ item, paid }) => ({ card: item.card, amount: paid })),
     points,

@@ -1,4 +1,5 @@
 import { RESERVED_MINUTES } from '../bag/reservation';
+import { staffSegment } from '../bag/staff-discount';
 import { hasTimeSlots } from '../bag/time-slots';
 import { chatKey } from '../chat/widget';
 import { goGreenMarkets, liveMarkets } from '../layouts/discover';
@@ -58,6 +59,7 @@ function marketConfig(market: Market, origin: string) {
       EXPRESS_ESIMATED_TIME_MIN_HDE: 120,
       EXPRESS_ESIMATED_TIME_MIN_CCE: 30,
       EXPRESS_REFRESH_TIME: 2,
+      ...(inHongKong && { EXPRESS_ESIMATED_OPEN_TIME: '10:00', EXPRESS_ESIMATED_CLOSE_TIME: '22:00' }),
       MOVE_FROM_STANDARD_ENABLE: inHongKong,
     },
     CARTS: {
@@ -127,7 +129,13 @@ function marketConfig(market: Market, origin: string) {
       IS_ENABLE_PHASE_2_MINMAP: true,
     },
     CHECKOUT: { OVO_PAYMENT_API_RETRY_INTERVAL_TS: 3000 },
-    BANK_PROMOTION: { TOOL_ICON_VISIBLE: inHongKong, VIP_X_POINT: 6, NON_VIP_X_POINT: 4 },
+    BANK_PROMOTION: {
+      TOOL_ICON_VISIBLE: inHongKong,
+      VIP_X_POINT: 6,
+      NON_VIP_X_POINT: 4,
+      STAFF_DISCOUNT: inHongKong,
+      STAFF_DISCOUNT_SEGMENT_IDS: [staffSegment],
+    },
     EWALLET: {
       SHOW_GRAB_COUPONS_AFTER_REGISTRATION: market.id === 'tvymy',
       SHOW_GRAB_COUPONS: market.id !== 'tvyid',
@@ -159,6 +167,7 @@ function marketConfig(market: Market, origin: string) {
       SHOW_SAVE_FOR_LATER: true,
       SHOW_PRODUCT_REDEMPTION: market.id === 'tvymy' || market.id === 'tvyph',
       SHOW_PRODUCT_SAMPLE: true,
+      SHOW_FREE_GIFT_OOS_REMIND: market.id === 'tvytw',
     },
     BeautyProfile: { IS_ON: ['tvysg', 'tvymy', 'tvyth'].includes(market.id) },
     ZENDESK: { SHOW_ZENDESK: market.id !== 'tvyvn', ZENDESK_ID: chatKey },
@@ -214,7 +223,9 @@ function marketConfig(market: Market, origin: string) {
     }),
     SOCIAL_PROOF: {
       SHOW_PDP: ['tvyth', 'tvymy', 'tvyph'].includes(market.id),
+      SHOW_PLP: market.id === 'tvyph',
       SHOW_SBS: true,
+      SHOW_SUH: true,
       SHOW_ATB: true,
       SHOW_CAP: true,
       SHOW_QPH: true,
@@ -224,6 +235,7 @@ function marketConfig(market: Market, origin: string) {
     ...(hasStoreAreas(market.id) && { TESSAPASS: { LANDING_URL: `${origin}/blog/1`, QUIET_HOURS: 24 } }),
     ESTAMP: { ENABLE: true, REDEMPTION_ENABLE: true, ENABLE_HISTORY: market.id !== 'tvyvn' },
     TMP: { SHOW_PDP: market.id === 'tvysg' },
+    ...(market.id === 'tvytw' && { SUB_CLUB: { SHISEIDO_URL: `${origin}/hanabori-club` } }),
     SUBSCRIPTION: { ENABLE: inHongKong || market.id === 'tvytw' },
     RATING_REVIEWS: {
       ENABLE_REVIEW_ENHANCEMENT: ['tvyhk', 'tvytw', 'tvysg'].includes(market.id),
@@ -259,6 +271,8 @@ function marketConfig(market: Market, origin: string) {
     REGISTRATION: {
       IS_ACTIVITY_MEMBER_CARD_NEW_FLOW_ENABLED: ['tvysg', 'tvymy', 'tvyth', 'tvyid'].includes(market.id),
       SHOW_INTEREST_SELECTION: market.id === 'tvyid',
+      IS_SHOW_UPDATE_MOBILE: market.id === 'tvyvn',
+      PREFILL_FIRST_SIGN_IN: market.id === 'tvymy',
     },
     SSKEY_EXPIRE_MINUTES: { VALUE: 1440 },
     SENTRY: { TRACES_SAMPLE_RATE: 0 },

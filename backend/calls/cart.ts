@@ -86,7 +86,8 @@ export function validationErrors(call: Call, cart: Cart): CartValidationError[] 
       return [{ msgCode: 'E110028', message: 'Suppliers deliver to homes only', msgArgs: { entry } }];
     }
     const limit = availableTo(call, cart, variant);
-    if (limit >= quantity) return [];
+    // Gifts come while they last: the order is sent without those that have run out.
+    if (limit >= quantity || variant.product.traits.isGift) return [];
     const entry = [
       { key: 'entryNumber', value: String(at) },
       { key: 'availableAmount', value: String(limit) },

@@ -1,3 +1,4 @@
+import { staffPromotion } from '../bag/staff-discount';
 import { inMarket } from '../bag/totals';
 import { Bare, type Calls } from '../call';
 import { productMessages } from '../layouts/product-content';
@@ -114,7 +115,7 @@ export const configCalls: Calls = {
     configuration: [
       ...rewardConfiguration(shop.now()),
       { key: 'frontend.beauty.profile.makeupHotPicks.crownCategories', value: '1,3' },
-      { key: 'staff.discount.promotion.id', value: '90001' },
+      { key: 'staff.discount.promotion.id', value: staffPromotion },
       { key: 'vop.4x.points.earned.promotion.id', value: '90002' },
       { key: 'vop.6x.points.earned.promotion.id', value: '90003' },
     ],

@@ -22,11 +22,12 @@ export function isCancellable({ cart, steps, cancelReason }: Order): boolean {
 /** Reverts the effects of paying the order: used rewards are returned, and earned ones are removed. */
 function refund(call: Call, order: Order, payment: Payment): void {
   const { cart } = order;
-  const { countedOffers, cardPayments } = totalsOf(cart, call.market);
+  const { countedOffers, cardPayments, staffDiscount } = totalsOf(cart, call.market);
   for (const { variant, quantity } of cart.lines) call.shop.sell(variant, -quantity);
   bookOnlinePoints(call, { earned: payment.points, spent: payment.earned ?? 0, paid: -payment.amount });
-  const { usedOffers } = paymentAccountOf(call);
-  for (const { uid } of countedOffers) usedOffers[uid] = (usedOffers[uid] ?? 1) - 1;
+  const account = paymentAccountOf(call);
+  account.usedStaffDiscount -= staffDiscount;
+  for (const { uid } of countedOffers) account.usedOffers[uid] = (account.usedOffers[uid] ?? 1) - 1;
   for (const { card, amount } of cardPayments) refundToCard(call, card, amount, cart.code);
   returnCardPoints(call, payment);
 

@@ -210,3 +210,43 @@ test('a limited bank offer is used up by what it takes off only', async () => {
   await cancel(paid);
   expect(await left()).toBe(3);
 });
+
+test('staff get their discount with a card of the partner bank, as far as their allowance lasts', async () => {
+  const { ask, fill, order, cancel } = await enter('tvyhk', 'staff');
+  const left = async () => (await ask('GET', '/accountBalance/STAFF_DISCOUNT_BALANCE')).entries[0].calculatedBalance;
+  const payWith = (isLinked: boolean) =>
+    ask('PUT', `${cart}/paymentMode?paymentModeId=creditcard&useEnrolledCard=${isLinked}`);
+  await fill({ units: { [plain]: 1 } });
+  const { amountToPay: full, subTotal } = await ask('GET', cart);
+  await payWith(true);
+  const paid = await order();
+  const saved = value(full) - value(paid.amountToPay);
+  expect(saved).toBeCloseTo(value(subTotal) / 5, 1);
+  expect(await left()).toBeCloseTo(3000 - saved);
+  await cancel(paid);
+  expect(await left()).toBe(3000);
+
+  // Without a linked card the gateway checks the one that is entered.
+  for (const { id } of (await ask('GET', '/paymentdetails')).payments) await ask('DELETE', `/paymentdetails/${id}`);
+  await fill({ units: { [plain]: 1 } });
+  await payWith(true);
+  expect(value((await order()).amountToPay)).toBe(value(paid.amountToPay));
+  await fill({ units: { [plain]: 1 } });
+  await payWith(true);
+  const { code } = await ask('POST', `/orders?cartId=${(await ask('GET', cart)).code}`);
+  await post('/__control/payments', { market: 'tvyhk', code, card: '5555555555554444' });
+  expect(await ask('GET', `/orders/${code}`)).toMatchObject({ status: 'CANCELLED' });
+});
+
+test('an order is sent without the gifts that have run out', async () => {
+  const { fill, order } = await enter('tvytw');
+  await post('/__control/stock', { code: '930002', units: 1 });
+  await post('/__control/stock', { code: '930003', units: 0 });
+  await fill({ units: { 400600: 5 } });
+  const { entries } = await order();
+  expect(entries?.map(({ product, quantity }) => [product?.code, quantity])).toEqual([
+    ['400600', 5],
+    ['930001', 1],
+    ['930002', 1],
+  ]);
+});

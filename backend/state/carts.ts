@@ -54,6 +54,10 @@ export interface Cart {
   paymentMode?: string;
   subPaymentGateway?: string;
   savedCard?: string;
+  /** Staff want their discount, which only the partner bank's card earns. */
+  usesEnrolledCard?: boolean;
+  /** The most that the staff discount may take off. */
+  staffAllowance?: number;
   /** Keys of the bank offers on it. */
   bankOffers?: string[];
   /** The money that the member wants to pay with points. */

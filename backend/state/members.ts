@@ -34,6 +34,8 @@ export interface Member {
   /** Takes part in the missions before any order. */
   isOnMissions?: boolean;
   wantsDigitalReceipts?: boolean;
+  /** Works for the chain, which gives a discount in Hong Kong. */
+  isStaff?: boolean;
   /** These two count in the Philippines only. */
   isSeniorCitizen?: boolean;
   partnerCard?: 'SMAC' | 'SMACPrestige';
@@ -87,7 +89,11 @@ export const specialAccounts = [
   account('Lina Tan', 'member', { email: 'lost@example.com', trouble: 'cardLost' }),
   account('Omar Aziz', 'member', { email: 'disabled@example.com', trouble: 'disabled' }),
   account('Bao Tran', 'member', { email: 'expired@example.com', trouble: 'cardExpired' }),
-  account('Rosa Cruz', 'member', { email: 'mobile@example.com', mustConfirmMobile: true }),
+  account('Rosa Cruz', 'member', {
+    email: 'mobile@example.com',
+    mustConfirmMobile: true,
+    socialLogins: [{ type: 'FACEBOOK', userId: 'facebook-rosa' }],
+  }),
   account('Kit Wong', 'member', { email: 'lastname@example.com', trouble: 'nameMismatch' }),
   account('Ka Ho', 'eshopper', { email: 'bind@example.com', loginResultType: 'QX1_BIND_CARD' }),
   account('Yan Ng', 'eshopper', { email: 'verify@example.com', loginResultType: 'QX1_BIND_CARD_PWD_VERIFY' }),
@@ -102,6 +108,7 @@ export const specialAccounts = [
   account('Luz Reyes', 'member', { email: 'senior@example.com', isSeniorCitizen: true, partnerCard: 'SMAC' }),
   // From before passwords had their rules.
   account('Ines Low', 'member', { email: 'symbols@example.com', password: ' Zebra9 & a+b=%41 ' }),
+  account('Tsz Ching', 'member', { email: 'staff@example.com', isStaff: true }),
 ];
 
 /** The shop's n-th account. */

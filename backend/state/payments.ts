@@ -41,6 +41,8 @@ export interface PaymentAccount {
   sentCodes: Map<string, SentCode>;
   /** How often each bank offer was used. */
   usedOffers: Record<string, number>;
+  /** The money that the staff discount has saved this year. */
+  usedStaffDiscount: number;
   /** The bank's page on which a card is being linked, and the card once it has been entered there. */
   cardLink?: { token: string; memberUid: string; card?: SavedCard };
   /** The card's points, and whether their holder has been verified. */
@@ -80,17 +82,17 @@ export interface Payment {
 }
 
 /**
- * Card holders start with saved cards, unless the card is new. The elite member's first one is linked to the
- * partner programme; the others also have one-click cards.
+ * Card holders start with saved cards, unless the card is new. The first one of the elite member and of staff is linked
+ * to the partner programme. All but the elite member also have one-click cards.
  */
 function createPaymentAccount(member: Member): PaymentAccount {
-  const { uid, group } = member;
+  const { uid, group, isStaff = false } = member;
   const hasSavedCards = isLongCardHolder(member);
   const cards = [everydayCard, pointsCard, declinedCard, '4111111111111111'].map((card, at) => ({
     id: `${uid}-card-${at + 1}`,
     number: maskCard(card),
     isExpired: at === 3,
-    isEnrolled: at === 0 && group === 'elite',
+    isEnrolled: at === 0 && (group === 'elite' || isStaff),
   }));
   const oneClickCards: OneClickCard[] = [
     { token: `${uid}-one-click-1`, number: maskCard('4012888888881881'), name: '日常', stage: 'listed' },
@@ -102,6 +104,7 @@ function createPaymentAccount(member: Member): PaymentAccount {
     oneClickCards: hasSavedCards && group !== 'elite' ? oneClickCards : [],
     sentCodes: new Map(),
     usedOffers: {},
+    usedStaffDiscount: 0,
     cardPoints: { balance: 60_000, isVerified: false },
     pointMovements: [],
   };

@@ -33,6 +33,17 @@ export const accountPages: Record<string, Page> = {
     const { title, text } = benefitTexts(id) ?? { title: words.shop, text: words.shop };
     return { title, body: `<p>${say(text)}</p>` };
   },
+  // The club of a partner brand, which the app opens with the member's hashed id.
+  '/hanabori-club': plain(
+    ['Hanabori Club', 'Hanabori 會員俱樂部', 'Hanabori Club', 'Klub Hanabori', 'Câu lạc bộ Hanabori'],
+    [
+      'Your Tolvary account is also your club card: samples of new products, and a skincare class every season.',
+      '你的 Tolvary 帳戶就是俱樂部會員卡：搶先試用新品，每季一堂護膚課。',
+      'บัญชี Tolvary ของคุณคือบัตรสมาชิกคลับ: ทดลองสินค้าใหม่ และคลาสดูแลผิวทุกฤดูกาล',
+      'Akun Tolvary Anda juga kartu klub: sampel produk baru, dan kelas perawatan kulit setiap musim.',
+      'Tài khoản Tolvary cũng là thẻ câu lạc bộ: dùng thử sản phẩm mới và một lớp chăm sóc da mỗi mùa.',
+    ],
+  ),
   '/catalogue': plain(
     ['Latest catalogue', '最新目錄', 'แค็ตตาล็อกล่าสุด', 'Katalog terbaru', 'Cẩm nang mới nhất'],
     [

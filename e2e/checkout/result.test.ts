@@ -68,16 +68,14 @@ describe('the lines that only some orders have on their result page', { concurre
     await thankYou(page).waitFor();
   });
 
-  journey("a staff member's saving, and the codes for paying at a kiosk", start, async (page, shop) => {
-    // The stand-in has neither staff nor kiosks.
+  journey('the codes for paying at a kiosk', start, async (page, shop) => {
+    // The stand-in has no kiosks.
     await page.route(/\/orders\/\w+\?/, async (route) => {
       const response = await route.fetch();
-      const appliedPromotions = [{ promoNumber: '90001', amount: { value: 12.5, formattedValue: 'HK$12.50' } }];
       const cvsPaymentInfo = { familyMartCode: 'FM123456' };
-      await route.fulfill({ response, json: { ...(await response.json()), appliedPromotions, cvsPaymentInfo } });
+      await route.fulfill({ response, json: { ...(await response.json()), cvsPaymentInfo } });
     });
     await order(page, shop, { lines });
-    await thankYou(page).getByText('HK$12.50', { exact: true }).waitFor();
     await thankYou(page).getByText('FM123456').waitFor();
   });
 });

@@ -38,20 +38,29 @@ journey('a linked identity signs in from either page', { ...start, hasFailures: 
   assert.doesNotMatch(await traces(page), /token-of-/);
 });
 
-journey('a member is asked to confirm the number, but not on the page that verifies one', start, async (page, shop) => {
-  await setDoubles(page, { facebook: 'facebook-mei' });
-  await shop.fail({ match: 'GET */showUpdateMobile*', status: 200, body: { showUpdateMobile: true } });
-  await openSignIn(page);
-  await press(page, 'Facebook');
-  await button(page.getByTestId('UpdateMobile'), 'Close').click();
-  await greeting(page, 'Mei Lam').waitFor();
-  await signOut(page);
+for (const market of ['my', 'vn'] as const) {
+  const asksEverywhere = market === 'vn';
+  const where = asksEverywhere ? 'also' : 'but not';
+  journey(
+    `a member is asked to confirm the number, ${where} on the page that verifies one (${market})`,
+    { ...start, market },
+    async (page) => {
+      await setDoubles(page, { facebook: 'facebook-rosa' });
+      const declineToConfirm = () => button(page.getByTestId('UpdateMobile'), 'Close').click();
+      await openSignIn(page);
+      await press(page, 'Facebook');
+      await declineToConfirm();
+      await greeting(page, 'Rosa Cruz').waitFor();
+      await signOut(page);
 
-  await openSignIn(page);
-  await registers(page).getByTestId('buttonSignUp').click();
-  await button(page.getByTestId('VerifyMobile'), 'Continue with Facebook').click();
-  await greeting(page, 'Mei Lam').waitFor();
-});
+      await openSignIn(page);
+      await registers(page).getByTestId('buttonSignUp').click();
+      await button(page.getByTestId('VerifyMobile'), 'Continue with Facebook').click();
+      if (asksEverywhere) await declineToConfirm();
+      await greeting(page, 'Rosa Cruz').waitFor();
+    },
+  );
+}
 
 journey(
   'a member who signs in with a social network without "stay signed in" is still signed in after a reload',

@@ -3,14 +3,16 @@ import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
 import { declinedCard, everydayCard } from '../../backend/shop/cards';
 import { backendCart, goods, mei } from '../bag/bag';
-import { checkout, checkoutIsIdle, openCheckout, pressOrder } from '../checkout/checkout';
+import { checkout, checkoutIsIdle, checkoutTotal, openCheckout, pressOrder } from '../checkout/checkout';
 import { answerAlert, registers } from '../login/sign-in';
 import { kinds, productLink } from '../product-detail/product-page';
 import { backArrow, button, heading } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { payByCard, thankYou } from './gateway';
+import { confirmPayment, openPaymentSheet, wayToPay } from './sheet';
 
 const bank = (page: Page) => page.getByTestId('link-card-page').contentFrame();
+const staff = 'staff@example.com';
 const onProduct = { link: productLink(kinds.sizes), hasFailures: true };
 
 async function enterCard(page: Page, number = everydayCard): Promise<void> {
@@ -56,6 +58,36 @@ describe('the partner bank’s programme', () => {
       await pressOrder(page);
       await payByCard(page);
       await thankYou(page).waitFor();
+    },
+  );
+
+  journey(
+    'staff are told that another card loses their discount, and get it back with the linked one',
+    { path: beforeTheApp, member: staff, hasFailures: true },
+    async (page, shop) => {
+      await openCheckout(page, shop, { member: staff, lines: [[goods.plain[0], 2]] });
+      const withDiscount = await checkoutTotal(page).innerText();
+      await openPaymentSheet(page);
+      await wayToPay(page, /4444/).click();
+      await answerAlert(page, 'You will lose your staff discount.', 'Change');
+      await wayToPay(page, /4444/, true).waitFor();
+      await confirmPayment(page);
+      assert.notEqual(await checkoutTotal(page).innerText(), withDiscount);
+
+      await checkout(page).getByText('Codes, coupons and bank offers').click();
+      const sheet = page.getByRole('dialog');
+      await sheet.getByText('Staff discount left: HK$3,000.00').waitFor();
+      await sheet.getByRole('switch', { name: 'Pay with my linked card' }).check();
+      await sheet.getByTestId('viewBottomBtn').click();
+      await checkoutTotal(page).getByText(withDiscount, { exact: true }).waitFor();
+      const { amountToPay, subTotal } = await backendCart(shop, { member: staff });
+      assert.equal(amountToPay?.formattedValue, withDiscount);
+
+      await pressOrder(page);
+      await payByCard(page);
+      await thankYou(page)
+        .getByText(`HK$${((subTotal?.value ?? 0) / 5).toFixed(2)}`, { exact: true })
+        .waitFor();
     },
   );
 

@@ -207,3 +207,9 @@ journey(
     assert.equal(await dot.getAttribute('aria-checked'), 'true');
   },
 );
+
+journey('a tile says how many were sold', { link: plenty, market: 'ph' }, (page) =>
+  tile(page)
+    .getByText(/^\S+ sold$/)
+    .waitFor(),
+);

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { findCart } from '../../bag/find-cart';
 import { earnsOffer, findSavedCard, offerRecord, paymentAccountOf } from '../../bag/payment';
 import { cartRecord } from '../../bag/record';
+import { isStaff, staffAllowance } from '../../bag/staff-discount';
 import { inMarket, totalsOf } from '../../bag/totals';
 import type { Call, Calls } from '../../call';
 import { signedIn } from '../../owner';
@@ -35,8 +36,9 @@ function applyOffer(call: Call) {
 function accountBalance(call: Call) {
   signedIn(call);
   const type = call.path.CrmAccountInfoType;
-  // Nobody here is on the staff.
-  if (type === 'STAFF_DISCOUNT_BALANCE') return { entries: [] };
+  if (type === 'STAFF_DISCOUNT_BALANCE') {
+    return { entries: isStaff(call) ? [{ accountId: '1924', calculatedBalance: staffAllowance(call) }] : [] };
+  }
   if (type !== `BANKPROMO_${partnerProgram}`) throw notFound('Account type');
   const offers = bankOffersOf(call.market).filter(({ accountId }) => accountId);
   return { entries: offers.map((offer) => ({ accountId: offer.accountId, calculatedBalance: usesLeft(call, offer) })) };

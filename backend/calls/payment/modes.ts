@@ -2,7 +2,8 @@ import type { CartValidationError } from '@/records/cart';
 import type { PaymentImageEntry, PaymentModeEntry } from '@/records/payment';
 import { findCart } from '../../bag/find-cart';
 import { earnsOffer, findSavedCard, paymentAccountOf } from '../../bag/payment';
-import { appliedOffers } from '../../bag/totals';
+import { isStaff, staffCardBin } from '../../bag/staff-discount';
+import { appliedOffers, totalsOf } from '../../bag/totals';
 import type { Call, Calls } from '../../call';
 import { Refusal } from '../../refusal';
 import {
@@ -42,6 +43,7 @@ const modeRecord = (call: Call, mode: PaymentMode, cart: Cart): PaymentModeEntry
   paymentModeGroup: [mode.displayGroup],
   paymentModeDisplayGroup: mode.displayGroup,
   supportedSubPaymentGateways: mode.subGateways,
+  staffDiscountValidBin: mode.code === cardMode && isStaff(call) ? staffCardBin : undefined,
 });
 
 const chainOffer = [
@@ -82,10 +84,15 @@ function setMode(call: Call) {
   if (mode.code !== cardMode) cart.savedCard = undefined;
   else if (useEnrolledCard === 'true') {
     const card = enrolledCard(call);
-    if (!card) throw new Refusal('E170011', 'No card is linked to the programme');
-    cart.savedCard = card.id;
+    // Staff may enter a new one at the gateway.
+    if (!card && !isStaff(call)) throw new Refusal('E170011', 'No card is linked to the programme');
+    cart.savedCard = card?.id;
   }
-  Object.assign(cart, { paymentMode: mode.code, subPaymentGateway: subPaymentGateway || undefined });
+  Object.assign(cart, {
+    paymentMode: mode.code,
+    subPaymentGateway: subPaymentGateway || undefined,
+    usesEnrolledCard: useEnrolledCard === 'true',
+  });
   return {};
 }
 
@@ -93,9 +100,14 @@ function setMode(call: Call) {
 export function paymentChangeErrors(call: Call, cart: Cart): CartValidationError[] {
   const { validation, paymentMode, paymentDetailsId, useEnrolledCard } = { ...call.query, ...call.body };
   if (validation !== 'TO_PAYMENT_METHOD') return [];
-  const card = String(useEnrolledCard) === 'true' ? enrolledCard(call) : findSavedCard(call, paymentDetailsId);
+  const usesLinkedCard = String(useEnrolledCard) === 'true';
+  const card = usesLinkedCard ? enrolledCard(call) : findSavedCard(call, paymentDetailsId);
   const keepsOffers = appliedOffers(cart, call.market).every((offer) => earnsOffer(offer, paymentMode, card));
-  return keepsOffers ? [] : [{ msgCode: 'E130012', message: 'This way to pay does not earn the bank offer' }];
+  const losesDiscount = totalsOf(cart, call.market).staffDiscount > 0 && !usesLinkedCard;
+  return [
+    ...(keepsOffers ? [] : [{ msgCode: 'E130012', message: 'This way to pay does not earn the bank offer' }]),
+    ...(losesDiscount ? [{ msgCode: 'E130013', message: 'This way to pay does not earn the staff discount' }] : []),
+  ];
 }
 
 export const paymentModeCalls: Calls = {

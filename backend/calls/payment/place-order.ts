@@ -18,11 +18,19 @@ import { type PlacedOrder, placedOrdersOf, resultAddress, settlePayment } from '
 
 const giftFields = ['couponId', 'message', 'receiverEmail', 'receiverName', 'senderEmail', 'senderName'];
 
-/** A copy of the cart, under its own number: later changes to the bag don't affect the order. */
-function freeze(bag: Cart): Cart {
+/** A copy of the cart, under its own number: later changes to the bag don't affect the order. Gifts come while they last. */
+function freeze({ shop }: Call, bag: Cart): Cart {
   const { code, guid } = createCart(bag.owner, bag.market);
   const fields = Object.entries(bag).map(([name, value]) => [name, Array.isArray(value) ? [...value] : value]);
-  const lines = bag.lines.map((line) => ({ ...line }));
+  const lines = bag.lines
+    .map((line) => {
+      const { variant, quantity } = line;
+      return {
+        ...line,
+        quantity: variant.product.traits.isGift ? Math.min(quantity, shop.limitOf(variant)) : quantity,
+      };
+    })
+    .filter(({ quantity }) => quantity > 0);
   return { ...Object.fromEntries(fields), code, guid, lines, notes: { ...bag.notes } };
 }
 
@@ -72,7 +80,7 @@ function paymentRecord(call: Call, order: PlacedOrder): PlaceOrderResponse {
 function placeOrder(call: Call) {
   signedIn(call);
   const bag = findCart(call, call.query.cartId);
-  const cart = freeze(bag);
+  const cart = freeze(call, bag);
   takeParticulars(call, cart);
   checkOrder(call, cart);
   if (chosenDelivery(cart, call.market)?.type.includes('HOME')) keepAddressOfOrder(call, cart);

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { giveCard } from '../../accounts/store-cards';
 import { earnsOffer, paymentAccountOf } from '../../bag/payment';
 import { settleRewards, spentMeanwhile } from '../../bag/settle-rewards';
+import { staffCardBin } from '../../bag/staff-discount';
 import { appliedOffers, totalsOf } from '../../bag/totals';
 import type { Call } from '../../call';
 import { confirmOrder } from '../../orders/letters';
@@ -85,6 +86,8 @@ function reasonToRefuse(call: Call, { cart, payment, cancelReason }: PlacedOrder
   const card = number ? (paymentAccountOf(call).cards.find((one) => one.number === number) ?? { number }) : undefined;
   const offers = payment.amount > 0 ? appliedOffers(cart, call.market) : [];
   if (!offers.every((offer) => earnsOffer(offer, cart.paymentMode, card))) return 'E130012';
+  const isOfPartner = (card && 'isEnrolled' in card && card.isEnrolled) || number?.startsWith(staffCardBin);
+  if (payment.amount > 0 && totalsOf(cart, call.market).staffDiscount > 0 && !isOfPartner) return 'E130012';
   return shortage(call, cart)?.msgCode ?? spentMeanwhile(call, cart);
 }
 
@@ -93,7 +96,9 @@ function bookOnAccount(call: Call, { cart, payment }: PlacedOrder): void {
   const account = paymentAccountOf(call);
   payment.earned = promisedPoints(call, cart);
   bookOnlinePoints(call, { earned: payment.earned, spent: payment.points, paid: payment.amount });
-  for (const { uid } of totalsOf(cart, call.market).countedOffers) {
+  const { countedOffers, staffDiscount } = totalsOf(cart, call.market);
+  account.usedStaffDiscount += staffDiscount;
+  for (const { uid } of countedOffers) {
     account.usedOffers[uid] = (account.usedOffers[uid] ?? 0) + 1;
   }
   const { card, saveCard } = payment;

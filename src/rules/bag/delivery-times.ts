@@ -51,11 +51,8 @@ export function formattedEstimatedDeliveryTime(
   return ` ${day(start)}(${formatDate(start, 'ddd')}）- ${day(end)}(${formatDate(end, 'ddd')})`;
 }
 
-/**
- * The time at which an express order arrives. Outside the opening hours it is the next opening time plus the usual
- * duration.
- */
-export function getExpressEstimatedTimeHint(arrival: DateValue, cart: AnyCart): string {
+/** The opening that an express order waits for; undefined if it would arrive while the service is open. */
+export function expressOpening(arrival: DateValue): number | undefined {
   const at = (timeOfDay: string | undefined) =>
     timeOfDay &&
     DateUtils.convertDateStringToDate(`${write(arrival, 'YYYY-MM-DD')} ${timeOfDay}`, 'YYYY-MM-DD HH:mm')?.getTime();
@@ -63,7 +60,16 @@ export function getExpressEstimatedTimeHint(arrival: DateValue, cart: AnyCart): 
   const closing = at(BuConfigFlags.getExpressEstimatedCloseTime());
   const moment = DateUtils.convertISO8601ToTimestamp(arrival);
   // A market without hours is always open.
-  if (!opening || !closing || (moment > opening && moment < closing)) return time(arrival);
+  return !opening || !closing || (moment > opening && moment < closing) ? undefined : opening;
+}
+
+/**
+ * The time at which an express order arrives. Outside the opening hours it is the next opening time plus the usual
+ * duration.
+ */
+export function getExpressEstimatedTimeHint(arrival: DateValue, cart: AnyCart): string {
+  const opening = expressOpening(arrival);
+  if (opening === undefined) return time(arrival);
   const minutes = isExpressHDMode(cart?.deliveryMode)
     ? BuConfigFlags.getExpressEstimatedTimeMinHDE()
     : BuConfigFlags.getExpressEstimatedTimeMinCCE();

@@ -7,7 +7,7 @@ import { I18n } from '@/config/language/i18n';
 import { askServerTime } from '@/config/server-clock';
 import type { CartWsDTO } from '@/records/cart';
 import { isExpressHDMode } from '@/rules/bag/delivery-class';
-import { getExpressEstimatedTimeHint } from '@/rules/bag/delivery-times';
+import { expressOpening, getExpressEstimatedTimeHint } from '@/rules/bag/delivery-times';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { BAG_RELOAD_EVENT } from '../constants';
 
@@ -50,6 +50,12 @@ export function useExpressArrival(cart: CartWsDTO): string {
   const { getExpressEstimatedTimeMinHDE, getExpressEstimatedTimeMinCCE } = BuConfigFlags;
   const minutes = Number(isHome ? getExpressEstimatedTimeMinHDE() : getExpressEstimatedTimeMinCCE());
   if (!minutes) return '';
+  const arrival = now + minutes * 60_000;
+  const time = { R2: getExpressEstimatedTimeHint(arrival, cart) };
+  // The minutes count from the opening.
+  if (expressOpening(arrival) !== undefined) {
+    return I18n.translate(isHome ? 'express_arrival_after_opening' : 'express_pickup_after_opening', time);
+  }
   const key = isHome ? 'express_layout_checkout_header_time_HDE' : 'express_layout_checkout_header_time_CCE';
-  return I18n.translate(key, { R1: minutes, R2: getExpressEstimatedTimeHint(now + minutes * 60_000, cart) });
+  return I18n.translate(key, { R1: minutes, ...time });
 }

@@ -92,7 +92,7 @@ function CheckoutProductList({ type, page, supplierName }: RowProps & { type: De
           <CheckoutProductModule
             key={`${entry.entryNumber} ${entry.product?.code}`}
             item={entry}
-            short={shortLineOf(entry)}
+            short={shortLineOf(entry) ?? (entry.isOutOfStockFreeGift ? entry : undefined)}
           />
         ))}
       </View>
