@@ -12,7 +12,7 @@ amountOff|{} off|減{}|ลด {}|Potongan {}|Giảm {}
 shareOff|{}% off|減{}%|ลด {}%|Diskon {}%|Giảm {}%
 anyOrder|No minimum spend.|不設最低消費。|ไม่มียอดซื้อขั้นต่ำ|Tanpa minimum belanja.|Không yêu cầu đơn tối thiểu.
 ordersFrom|For orders of {} or more.|消費滿{}即可使用。|เมื่อซื้อครบ {}|Untuk belanja minimal {}.|Cho đơn hàng từ {}.
-terms|Valid once. It cannot be exchanged for cash, and no change is given.|只可使用一次，不可兌換現金，不設找續。|ใช้ได้ครั้งเดียว ไม่สามารถแลกหรือทอนเป็นเงินสดได้|Berlaku sekali. Tidak dapat diuangkan dan tanpa kembalian.|Chỉ dùng một lần. Không quy đổi thành tiền mặt, không hoàn tiền thừa.
+terms|Valid once, no change given.|只可使用一次，不設找續。|ใช้ได้ครั้งเดียว ไม่มีเงินทอน|Berlaku sekali, tanpa kembalian.|Chỉ dùng một lần, không hoàn tiền thừa.
 excluded|Not for buying gift cards or recharging a prepaid card.|不適用於購買禮品卡或儲值。|ใช้ซื้อบัตรของขวัญหรือเติมเงินไม่ได้|Tidak untuk membeli kartu hadiah atau isi ulang saldo.|Không dùng để mua thẻ quà tặng hoặc nạp tiền.
 allStores|All Tolvary stores and the online shop|所有 Tolvary 分店及網店|Tolvary ทุกสาขาและร้านออนไลน์|Semua toko Tolvary dan toko online|Mọi cửa hàng Tolvary và cửa hàng trực tuyến
 TRAVEL|Travel bag stamps|旅行袋印花|กระเป๋าเดินทางจากแสตมป์|Tas travel dari stamp|Túi du lịch đổi tem

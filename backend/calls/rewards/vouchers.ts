@@ -11,12 +11,15 @@ function voucherRecord(call: Call, voucher: Voucher): EdenredVoucher {
   const { promotion, value, code } = voucher;
   const { signs, currency } = call.market;
   const valueFormatted = call.price(value).formattedValue;
+  const record = ticketRecord(call, voucher);
   return {
-    ...ticketRecord(call, voucher),
+    ...record,
     voucherId: code,
     promotionId: promotion.id,
     type: promotion.type,
     voucherSourceType: promotion.source,
+    // The checkout names the provider's vouchers by their limitations and terms, so these are kept short.
+    limitations: promotion.source === 'E_WALLET' ? undefined : record.limitations,
     name: say(call, promotion.text),
     description: minimumSpend(call, promotion.from),
     discountType: 'ORDER_DISCOUNT',
