@@ -18,6 +18,7 @@ function translationFiles(root) {
   return names.map((name) => {
     const [tag, market] = name.split('-');
     const language = [`${tag}_${market}`, tag, tag.split('_')[0]].find((one) => languages.includes(one));
+    if (!language) throw new Error(`No text has words for ${name}: add its language to scripts/texts.js and src/texts`);
     return { name, language, market };
   });
 }

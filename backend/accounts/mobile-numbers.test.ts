@@ -1,4 +1,6 @@
+import { marketSamples } from '@test/market-samples';
 import { accountNameOf, mobileNumberOf, withLeadingZero } from '@/basics/mobile-number';
+import type { MarketCode } from '@/config/markets';
 import type { Call } from '../call';
 import { providerVoucherCalls } from '../calls/wallet/provider-vouchers';
 import { validateStep } from '../forms/submit';
@@ -11,18 +13,9 @@ import { changeProfile } from './profile';
 import { openAccount } from './registration';
 import { giveCard } from './store-cards';
 
-/** How one number is written in each market: the account is opened with the first. */
-const spellings: Record<MarketId, string[]> = {
-  tvyhk: ['61230001', '6123 0001', '+852 6123-0001', '0085261230001'],
-  tvytw: ['912300001', '0912-300-001', '+886 912 300 001', '+886 (0)912 300 001'],
-  tvysg: ['81230001', '8123 0001', '+65 8123 0001'],
-  tvymy: ['0123000001', '123000001', '+60 12-300 0001', '60123000001'],
-  tvyth: ['0812300001', '812300001', '+66 81 230 0001'],
-  tvyph: ['9171230001', '0917 123 0001', '+63 917 123 0001'],
-  tvyid: ['81230000001', '0812-3000-0001', '+62 812 3000 0001'],
-  tvyvn: ['987654321', '0987654321', '+84 987654321', '+84 0987 654 321'],
-};
-const rows = (Object.keys(spellings) as MarketId[]).flatMap((id) => spellings[id].map((typed) => [id, typed] as const));
+/** The account is opened with the first of them. */
+const spellingsIn = (id: MarketId) => marketSamples[id.slice(3) as MarketCode].mobileNumbers;
+const rows = (Object.keys(markets) as MarketId[]).flatMap((id) => spellingsIn(id).map((typed) => [id, typed] as const));
 
 /** The refusal's code, or the result. */
 function outcome(attempt: () => unknown): unknown {
@@ -48,7 +41,7 @@ const lin = { email: 'lin@example.com', password: 'Shopping1', firstName: 'Lin',
 
 test.each(rows)('in %s one can type %s for the number of an account, wherever one is asked for', (id, typed) => {
   const { shop, market, call, mei, step } = open(id);
-  const member = openAccount(call, { ...lin, mobile: spellings[id][0] });
+  const member = openAccount(call, { ...lin, mobile: spellingsIn(id)[0] });
   giveCard(member);
   const mobileNumber = mobileNumberOf(typed, market.dialCode);
   const number = { mobileNumber, mobileNumberCountryCode: market.dialCode };

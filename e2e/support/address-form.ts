@@ -1,29 +1,10 @@
+import { marketSamples } from '@test/market-samples';
 import type { Locator, Page } from 'playwright-core';
 import { buildSettings } from '@/config/build/build-settings';
 import type { MarketCode } from '@/config/markets';
 import type { MemberAddress } from '@/records/address';
 import type { Shop } from './shop';
 import { until } from './wait';
-
-interface Entry {
-  mobileNumber: string;
-  /** Typed into the suggestions, of which the first is chosen. */
-  search?: string;
-  /** Pickers, from the top of the cascade down: each gets its last option. */
-  places?: string[];
-  postalCode?: string;
-}
-
-const entries: Record<MarketCode, Entry> = {
-  hk: { mobileNumber: '91234567', places: ['province', 'district'] },
-  tw: { mobileNumber: '912345678', places: ['city', 'district'], postalCode: '801' },
-  sg: { mobileNumber: '81234567', postalCode: '529510' },
-  my: { mobileNumber: '123456789', search: '48 cheras' },
-  th: { mobileNumber: '812345678', search: '48 ari' },
-  ph: { mobileNumber: '9171234567', search: '48 pasig' },
-  id: { mobileNumber: '81234567890', search: '48 kuta' },
-  vn: { mobileNumber: '912345678', places: ['province', 'district', 'subDistrict'] },
-};
 
 /** A field of the address form in front, by its name in the definition: the same in every language. */
 export const addressField = (page: Page, name: string): Locator =>
@@ -55,7 +36,7 @@ export const shownStreet = (addressLine1: string): string => addressLine1.split(
 
 /** Fills the market's form for a new address. `typed` is what the backend must then hold, `places` what it must show. */
 export async function fillAddressForm(page: Page, market: MarketCode) {
-  const { mobileNumber, search, places: pickers = [], postalCode } = entries[market];
+  const { mobileNumber, search, places: pickers = [], postalCode } = marketSamples[market].address;
   const texts = { firstName: 'Lin', lastName: 'Ho', mobileNumber, ...(postalCode && { postalCode }) };
   for (const [name, text] of Object.entries(texts)) await addressField(page, name).fill(text);
 
