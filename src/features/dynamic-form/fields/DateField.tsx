@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
+import { htmlToText } from '@/ui/html/html-blocks';
 import { DateInput } from '@/ui/inputs/DateInput';
 import { getDateAry } from '@/ui/inputs/date-choices';
 import { lookOf } from './look';
@@ -14,10 +15,13 @@ export function DateField(props: FieldWidgetProps) {
   const { field, value, isRequired, onChange, ref } = props;
   const year = new Date().getFullYear();
   const [data] = useState(() => getDateAry({ startYear: year - OLDEST_AGE }));
+  const look = lookOf(props);
   return (
     <DateInput
-      {...lookOf(props)}
+      {...look}
       {...{ ref, data }}
+      // The server writes the note of a date as HTML.
+      hint={htmlToText(look.hint ?? '')}
       selectedDate={value}
       openingDate={field.name === C.FORM_VIEW_NAME_DATE_OF_BIRTH ? `${year - USUAL_AGE}-01-01` : undefined}
       hasDays={!field.displayType?.includes(C.FORM_VIEW_DISPLAY_TYPE_MONTH)}

@@ -54,6 +54,11 @@ test('a date can be cleared if the form does not require one', () => {
   expect(screen.getAllByRole('button')).toHaveLength(1);
 });
 
+test('the note of a date is shown without its HTML tags', () => {
+  show({ name: 'dateOfBirth', type: 'TEXT', label: 'Born', additionalInfo: '<p>For a <b>birthday</b> gift</p>' });
+  expect(screen.getByText('For a birthday gift')).toBeVisible();
+});
+
 test('the street field opens the suggestions on screens that offer them', () => {
   const shouldGoToAutoSuggestion = jest.fn();
   show(

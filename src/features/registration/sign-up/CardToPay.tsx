@@ -1,4 +1,6 @@
 import { useEffect } from 'react';
+import { FaEventLog } from '@/analytics/fa-event-log';
+import { FaEventName } from '@/analytics/fa-event-name';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
@@ -42,6 +44,10 @@ export function CardToPay({ email, screenName }: Pick<WelcomeParams, 'email' | '
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the account has been opened
   useEffect(() => void pay(), []);
 
+  function payAgain(): void {
+    FaEventLog.sendFAEventLog(FaEventName.SIGN_UP_BUY_MEMBER_CARD, {});
+    void pay();
+  }
   const doWithout = () =>
     NavigationService.replace(WELCOME_PAGE, { signType: SignType.withoutCard, email, screenName });
   return (
@@ -51,7 +57,7 @@ export function CardToPay({ email, screenName }: Pick<WelcomeParams, 'email' | '
       back="none"
       button={{
         label: I18n.translate('sign_up_pay_now_button'),
-        onPress: pay,
+        onPress: payAgain,
         secondary: { label: I18n.translate('purchase_page_continue_as_eshopper'), onPress: doWithout },
       }}
       overlay={sheet}
