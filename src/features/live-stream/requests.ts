@@ -13,7 +13,7 @@ export const loadViewer = async (): Promise<LiveViewer> =>
     (await ask((done, failed) => LiveStreamActions.getSubClub({ type: 'LIVESTREAM' }, done, failed)))) ||
   {};
 
-/** Loaded once in a market. The lists still work without categories, so a failure gives none. */
+/** Loaded once in a market and language. The lists still work without categories, so a failure gives none. */
 export async function loadCategories(): Promise<LiveCategory[]> {
   const known = storeState().liveStream.liveStreamGetVideoCatsResponse;
   const reply = known?.data

@@ -3,6 +3,7 @@ import type { DeliveryMode, DeliveryModeList } from '@/records/cart';
 import type { StoreRecord } from '@/records/store';
 import { createReducer, failure, fetching } from '../create-reducer';
 import { requestHandlers } from '../request-handlers';
+import { ActionTypes as StoreTypes } from '../store/actions';
 import { ActionTypes } from './actions';
 import { modesOfMarket } from './modes-of-market';
 
@@ -45,4 +46,6 @@ export const reducer = createReducer(initialState, {
     loading: false,
     allDeliveryModes: modesOfMarket(payload, state.deliveryModeOfCart?.deliveryModes),
   }),
+  // They have their names in the language in which they were loaded. The next visit to the bag loads them again.
+  [StoreTypes.SET_LANGUAGE]: (state) => ({ ...state, allDeliveryModes: undefined }),
 });

@@ -32,7 +32,7 @@ export const reducer = createReducer(initialState, {
   [ActionTypes.GET_STORE_LIST_SUCCESS]: success(ActionTypes.GET_STORE_LIST, storeList),
   [ActionTypes.GET_STORE_LIST_FILTER_SUCCESS]: success(ActionTypes.GET_STORE_LIST_FILTER, storeList),
   [ActionTypes.GET_STORE_DETAIL_SUCCESS]: success(ActionTypes.GET_STORE_DETAIL, ({ data }) => ({ address: data })),
-  // The one that reports its success type: the pickup pages wait for it.
+  // The only one that stores its success type.
   [ActionTypes.GET_STORE_LIST_WITH_ENTRIES_AVAILABILITY_SUCCESS]: success(
     ActionTypes.GET_STORE_LIST_WITH_ENTRIES_AVAILABILITY_SUCCESS,
     ({ payload }) => ({ storeListWithEntriesAvailablityResponse: payload }),

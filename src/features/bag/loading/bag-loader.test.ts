@@ -7,6 +7,7 @@ import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
+import { StoreActions } from '@/store/store/actions';
 import { attempt } from './attempt';
 import { BagLoader } from './bag-loader';
 import { reuseUnchangedLines } from './reuse-unchanged-lines';
@@ -44,6 +45,16 @@ test.each([
   await loader.reload();
   expect(loader.outcome?.hasArrived).toBe(true);
   expect(storeState().delivery.deliveryModeOfCart).toBeDefined();
+});
+
+test('after a change of language the next visit loads the delivery modes in it', async () => {
+  const { store, loader } = await openBag();
+  const names = () =>
+    storeState().delivery.allDeliveryModes?.zoneDeliveryModeValues?.map(({ deliveryMode }) => deliveryMode?.name);
+  expect(names()).toContain('Click & collect');
+  store.dispatch(StoreActions.setLanguage('zh-HK'));
+  await loader.visit();
+  expect(names()).toContain('分店自取');
 });
 
 test('a visit is reported with what the load has brought, not with the quantities from before', async () => {
