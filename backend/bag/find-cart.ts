@@ -20,7 +20,7 @@ function dropEndedRewards(call: Call, cart: Cart): void {
 function upToDate(call: Call, cart: Cart): Cart {
   cart.flashSale = runningSale(call.shop);
   dropEndedRewards(call, cart);
-  cart.staffAllowance = allowanceFor(call, cart);
+  cart.staffAllowance = allowanceFor(call, cart) || undefined;
   return withEarnedGifts(cart);
 }
 
