@@ -8,8 +8,8 @@ import { journey } from '../support/journey';
 import { until } from '../support/wait';
 
 journey(
-  'another language changes the whole shop, and can be changed back',
-  { path: '/LANGUAGE' },
+  'another language changes the whole shop, can be changed back, and leaves no page in two languages',
+  { path: '/LANGUAGE', hasFailures: true },
   async (page, shop) => {
     await page.getByRole('radio', { name: 'English', checked: true }).waitFor();
     await page.getByRole('radio', { name: '繁體中文' }).click();
@@ -26,6 +26,20 @@ journey(
     await page.getByRole('button', { name: /^確/ }).click();
     await tab(page, 'Home').click();
     await tab(page, 'For you').waitFor();
+
+    // The change fails after the shopper has gone back.
+    await openSettings(page);
+    await page.getByTestId('setting-language').click();
+    await page.getByRole('radio', { name: '繁體中文' }).click();
+    await shop.fail({ match: 'GET /buConfig/list', delayMs: 1500, status: 500 });
+    await button(page, 'Confirm').click();
+    await page.goBack();
+    await button(page, '確定').click();
+    await page.getByRole('radio', { name: '繁體中文', checked: true }).waitFor();
+    await shop.reset();
+    await button(page, '返回').last().click();
+    await tab(page, '為你推介').waitFor();
+    assert.equal(await tab(page, 'For you').count(), 0);
   },
 );
 

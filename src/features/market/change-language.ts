@@ -3,7 +3,7 @@ import { DeepLink } from '@/navigation/deep-link';
 import { NotificationService } from '@/platform/notifications';
 import { currentStore, dispatch } from '@/store/current-store';
 import { SearchActions } from '@/store/search/actions';
-import { chooseLanguage, listedLanguageCode } from './languages';
+import { chooseLanguage, languageChoice, listedLanguageCode } from './languages';
 import { replacePages } from './replace-pages';
 import { initialiseApp, loadMarkets } from './requests';
 import { withLoadingOverlay } from './with-loading-overlay';
@@ -14,13 +14,19 @@ async function speakEverywhere(isocode: string): Promise<void> {
   InsiderTracker.setLanguage();
 }
 
-/** Changes the language of an app that is set up already, and opens the account, or the settings, in it. */
+/**
+ * Changes the language of an app that is set up already, and opens the account, or the settings, in it. After a failure
+ * the new language stays, and the shopper can try again on the page of the choice.
+ */
 export async function changeLanguage(isocode: string, isFromSetting = false): Promise<void> {
   const isChanged = await withLoadingOverlay(async () => {
     await speakEverywhere(isocode);
     await initialiseApp({ isChangingStore: false, isChangingLanguage: true });
   });
-  if (!isChanged) return;
+  if (!isChanged) {
+    const params = { ...languageChoice(), isFromSetting };
+    return replacePages({ name: 'Main' }, { name: 'Select_Regions_language', params });
+  }
   NotificationService.Configure(() => undefined);
   replacePages({ name: 'Main', params: { screen: 'Account' } });
   if (isFromSetting) DeepLink.follow('/setting', { options: { isChangeLanguage: true } });
