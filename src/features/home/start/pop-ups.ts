@@ -88,9 +88,18 @@ function showMissions(reply?: MissionCampaign): void {
   const { missions = [], campaignId } = reply;
   dispatch(MissionActions.setMissionSize(missions.length));
   if (!isRunning(reply, serverNow())) return;
+  // Until the shopper returns to the home, a reward may be claimed elsewhere.
+  if (!Interruptions.areWelcome('Home')) {
+    whenHome(loadMissions);
+    return;
+  }
   const data = missions.filter(({ status }) => status === 'CAN_CLAIM');
   if (data.length > 0) whenHome(() => NavigationService.push('ClaimRewardsPage', { data, campaignId }));
   else whenHome(() => NavigationService.push('EarnRewardsPage', reply));
+}
+
+function loadMissions(): void {
+  dispatch(MissionActions.getMissionDetails(currentStore.region(), 'current', showMissions, () => undefined));
 }
 
 /** Members who were away for long are asked for their interests again. */
@@ -110,9 +119,6 @@ export function loadPopUps(): void {
   lastLoad += 1;
   loadNewsOrAdvertisements();
   if (!MemberSession.isLogin()) return;
-  if (BuConfigFlags.isMissionRewardsEnable()) {
-    const market = currentStore.region();
-    dispatch(MissionActions.getMissionDetails(market, 'current', showMissions, () => undefined));
-  }
+  if (BuConfigFlags.isMissionRewardsEnable()) loadMissions();
   if (BuConfigFlags.showInterestSelectionOnRegister()) checkLongAbsence();
 }
