@@ -9,8 +9,8 @@ import { StoreSelectors } from '@/store/store-selectors';
 
 /** The index of a stored language in a market's list, in whichever form it is stored; -1 when the list lacks it. */
 function indexOfLanguage(languages: LanguageRecord[], code: string): number {
-  const names = [code.split('-')[0], findLanguage(code)?.isocode];
-  return languages.findIndex(({ isocode }) => names.includes(isocode));
+  const names = [code.split('-')[0], findLanguage(code)?.isocode].map((name) => name?.toLowerCase());
+  return languages.findIndex(({ isocode }) => names.includes(isocode.replace('-', '_').toLowerCase()));
 }
 
 /** The parameters of the language list: the market's languages, and which of them is current. */

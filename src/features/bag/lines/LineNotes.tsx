@@ -15,9 +15,11 @@ import { subscriptionTexts } from './line-rules';
 
 /** When the product arrives: by subscription, or after its release. */
 export function LineSchedule({ item, preOrderDate }: { item: OrderEntryWsDTO; preOrderDate: string }) {
-  const isPreOrder = ProductUtils.getIsPreOrder(item as ProductWsDTO);
+  // The bag in front has no date for saved lines and for those of the other bag.
+  const date = preOrderDate || ProductUtils.getPreOrderDeliveryDate(item.product);
+  const isPreOrder = date && ProductUtils.getIsPreOrder(item as ProductWsDTO);
   const preOrder = isPreOrder
-    ? [I18n.translate('mybag_label_preOrder', { R1: ProductUtils.preOrderDateText(preOrderDate) })]
+    ? [I18n.translate('mybag_label_preOrder', { R1: ProductUtils.preOrderDateText(date) })]
     : [];
   return [...subscriptionTexts(item), ...preOrder].map((text) => (
     <CustomText key={text} variant="caption" color="accent">

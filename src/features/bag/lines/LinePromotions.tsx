@@ -15,9 +15,9 @@ const Promotion = ({ text }: { text: string }) => (
 /** The offers that apply to a line. Of several only the first shows, until it is pressed. */
 export function LinePromotions({ texts, canExpand }: { texts: string[]; canExpand: boolean }) {
   const [isExpanded, setIsExpanded] = useState(false);
-  const [first, ...others] = texts;
+  const [first, ...others] = new Set(texts);
   if (first === undefined) return null;
-  const heading = <Promotion text={others.length > 0 && !isExpanded ? `${first} (${texts.length})` : first} />;
+  const heading = <Promotion text={others.length > 0 && !isExpanded ? `${first} (${others.length + 1})` : first} />;
   return (
     <View style={styles.box}>
       {others.length > 0 && canExpand ? (
@@ -37,7 +37,7 @@ export function LinePromotions({ texts, canExpand }: { texts: string[]; canExpan
       ) : (
         heading
       )}
-      {isExpanded && [...new Set(others)].map((text) => <Promotion key={text} text={text} />)}
+      {isExpanded && others.map((text) => <Promotion key={text} text={text} />)}
     </View>
   );
 }

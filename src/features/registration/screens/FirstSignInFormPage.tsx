@@ -87,7 +87,7 @@ function FieldsStep({ route: { params }, navigation, profile }: StepProps) {
   function tell(failure: unknown): void {
     const onOneBtnPress = () => NavigationService.navigate(passwordPage());
     if (progress.isOpen) Dialogs.showLocal('sign_up_signIn_failed', { onOneBtnPress });
-    else step.showRefusal(failure);
+    else step.showRefusal(failure, I18n.translate('formUpdate_error_title'));
   }
 
   function confirm(): void {

@@ -62,12 +62,12 @@ export function useStep(
      * Shows an error at its field. One about a previous page is shown in a dialog, and an expired code is requested
      * again.
      */
-    showRefusal(failure: unknown): void {
+    showRefusal(failure: unknown, title?: string): void {
       if (messageOf(failure) === 'internal_server_error') {
         showRegistrationFailure(failure);
         return;
       }
-      form.showRefusal(failure, step);
+      form.showRefusal(failure, step, title);
       if (form.nowStep === step) return;
       const isAboutCode = form.field(C.FORM_VIEW_NAME_PASSPHRASE) !== undefined;
       form.goToStep(step);
