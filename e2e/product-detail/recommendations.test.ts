@@ -160,7 +160,7 @@ journey(
 );
 
 journey(
-  'redemption offers have their own page, from which they are added to the bag',
+  'redemption offers have their own page for each product, from which they are added to the bag',
   { link: productLink('401940') },
   async (page) => {
     await link(page, /^View all, Redemption/).click();
@@ -168,6 +168,13 @@ journey(
     await offers.getByRole('link').first().getByRole('button').last().click();
     await heading(offers, `Redemption offers (${await offers.getByRole('link').count()})`).waitFor();
     await bagHolds(page, 1);
+
+    // The conditioner has offers of its own, among which it is not.
+    const conditioner = link(offers.filter({ visible: true }), /Conditioner/);
+    await conditioner.click();
+    await link(productPage(page), /^View all, Redemption/).click();
+    await heading(offers.last(), /^Redemption offers/).waitFor();
+    assert.equal(await conditioner.count(), 0);
   },
 );
 

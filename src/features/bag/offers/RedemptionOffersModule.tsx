@@ -48,7 +48,7 @@ export function RedemptionOffersModule({ redemptionData = [], from }: Props) {
   if (redemptionData.length === 0) return null;
   const title = MessageCatalogue.getMessage('REDEMPTIONOFFERS_LABEL_TITLE');
   const openAll = () =>
-    NavigationService.navigate('PdpRedemptionPage', {
+    NavigationService.push('PdpRedemptionPage', {
       redemptionData,
       ...(from === REDEMPTIONTYPE_FROMMYBAG && { isFromCart: true }),
     });
