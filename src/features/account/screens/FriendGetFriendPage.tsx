@@ -13,12 +13,14 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { CopyRow } from '../CopyRow';
 
-const inviteCode = () =>
-  MemberSession.getUserProfile()?.invitationCodes?.find(({ type }) => type === 'FRIEND_GET_FRIEND')?.code ?? '';
-
 /** The member's referral code, to copy or to send to a friend. */
 export default function FriendGetFriendPage() {
-  const code = useAppSelector(inviteCode);
+  const profile = useAppSelector(MemberSession.getUserProfile);
+  const codes = profile?.invitationCodes ?? [];
+  const invitation = codes.find(({ type }) => type === 'FRIEND_GET_FRIEND');
+  const code = invitation?.code ?? '';
+  // A member who only has codes of other programmes is promised no reward.
+  const isOffered = profile && (invitation || codes.length === 0);
   const title = MessageCatalogue.getMessage('FGF_TITLE');
   const content = MessageCatalogue.getMessage('FGF_CONTENT');
 
@@ -39,16 +41,20 @@ export default function FriendGetFriendPage() {
     >
       <View style={styles.panel}>
         <AppImage source={PageImages.image_friend_get_friend()} />
-        <CustomText variant="title" role="heading" style={styles.centred}>
-          {title}
-        </CustomText>
-        <CustomText variant="body" color="textSecondary" style={styles.centred}>
-          {content}
-        </CustomText>
+        {isOffered && (
+          <>
+            <CustomText variant="title" role="heading" style={styles.centred}>
+              {title}
+            </CustomText>
+            <CustomText variant="body" color="textSecondary" style={styles.centred}>
+              {content}
+            </CustomText>
+          </>
+        )}
       </View>
       <Card>
         {code ? (
-          <CopyRow label={I18n.translate('friend_label_code')} value={code} />
+          <CopyRow label={I18n.translate('friend_share_referral_code')} value={code} />
         ) : (
           <CustomText variant="body">{I18n.translate('friend_label_noCode')}</CustomText>
         )}
