@@ -30,7 +30,7 @@ export function BoundField({ name, prefix = '', value, onEnd }: Props) {
             .replace(prefix, '')
             .replaceAll(groupMark(), '')
             .replace(/[^\d.]/g, '')
-            .replace(/^0+(?=\d)/, ''),
+            .replace(/^0+(?=\d)/, '') || '0',
         )
       }
       onBlur={end}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { I18n } from '@/config/language/i18n';
 import type { CartWsDTO } from '@/records/cart';
 import { Checkbox } from '@/ui/inputs/Checkbox';
@@ -11,7 +11,7 @@ import { useOptionList } from './use-option-list';
 export function PaperBlock({ form, cart }: { form: InvoiceForm; cart: CartWsDTO }) {
   const t = I18n.translate;
   const { draft, change, errorOf } = form;
-  const [isSameAddress, setSameAddress] = useState(false);
+  const { isSameAddress = false } = draft;
   const regions = useOptionList('CITY/TW');
   const regionId = regions.options.find(({ label }) => label === draft.region)?.id;
   const districts = useOptionList(regionId && `DISTRICT/${regionId}`);
@@ -28,20 +28,15 @@ export function PaperBlock({ form, cart }: { form: InvoiceForm; cart: CartWsDTO 
     displayAddress2: district = '',
     displayAddress4: address = '',
   } = cart.deliveryAddress ?? {};
-  const canCopy = cart.deliveryMode?.code?.includes('HomeDelivery') && regions.labels.includes(region);
-  const copyAddress = (isOn: boolean) => {
-    setSameAddress(isOn);
-    if (isOn) change({ region, district, address });
-  };
+  const isHomeDelivery = cart.deliveryMode?.code?.includes('HomeDelivery');
+  const canCopy = isHomeDelivery && (isSameAddress || regions.labels.includes(region));
+  const copyAddress = (isOn: boolean) => change({ isSameAddress: isOn, ...(isOn && { region, district, address }) });
 
   return (
     <>
       <CustomText variant="captionStrong" color="textSecondary">
         {t('checkout_receipt_address_send_to')}
       </CustomText>
-      {canCopy && (
-        <Checkbox label={t('checkout_receipt_address_same')} isChecked={isSameAddress} onChange={copyAddress} />
-      )}
       <PickerInput
         label={t('checkout_receipt_address_region')}
         data={regions.labels}
@@ -61,6 +56,9 @@ export function PaperBlock({ form, cart }: { form: InvoiceForm; cart: CartWsDTO 
         onChangeText={(chosen) => change({ district: chosen })}
       />
       <InvoiceInput form={form} id="address" kind="street" labelKey="checkout_receipt_address_input_label" />
+      {canCopy && (
+        <Checkbox label={t('checkout_receipt_address_same')} isChecked={isSameAddress} onChange={copyAddress} />
+      )}
       <InvoiceInput
         form={form}
         id="businessCode"

@@ -31,6 +31,8 @@ export interface InvoiceDraft extends Record<InputId, string> {
   carrierType?: InvoiceCarrierType;
   charity: 'fixed' | 'other';
   donationRecord?: 'mobile' | 'certificate';
+  /** A paper invoice goes to the delivery address. Not sent: the address itself is. */
+  isSameAddress?: boolean;
 }
 
 /** The initial state, from what the cart has stored. */

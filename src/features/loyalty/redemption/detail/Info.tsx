@@ -58,7 +58,7 @@ export function Info({ product }: { product: ProductWsDTO }) {
           )}
         </View>
       )}
-      <AppImage source={logo} resizeMode="contain" style={styles.logo} />
+      {logo && <AppImage source={logo} resizeMode="contain" style={styles.logo} />}
       <CustomText role="heading" variant="title" style={styles.centred}>
         {`${ProductUtils.getPDPBrandName(product)} ${ProductUtils.getPDPProductName(product)}`}
       </CustomText>

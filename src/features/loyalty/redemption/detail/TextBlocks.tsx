@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { DescriptionModule } from '@/features/product-detail';
 import type { ProductWsDTO } from '@/records/product';
@@ -24,7 +24,10 @@ const Toggle = ({ label, isHeading, isOpen, onChange }: ToggleProps) => (
     aria-label={label}
     aria-expanded={isOpen}
     hitSlop={Spacing.small}
-    onPress={() => onChange(!isOpen)}
+    onPress={() => {
+      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+      onChange(!isOpen);
+    }}
     style={[styles.toggle, isHeading && styles.spread]}
   >
     <CustomText variant={isHeading ? 'heading' : 'body'} color={isHeading ? 'text' : 'accent'}>
