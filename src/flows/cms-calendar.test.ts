@@ -7,8 +7,8 @@ import { productReminder, reminderKey } from './product-reminder';
 
 const sale = { startDate: '2031-05-01T04:00:00Z', endDate: '2031-05-01T06:00:00Z' };
 const keyOf = (code: string) => reminderKey(code, sale);
-const save = (code: string, complete?: () => void) =>
-  CmsCalendar.saveEvent({ ...productReminder({ name: 'Cream' }, keyOf(code), sale), complete });
+const save = (code: string, outcome?: { complete(): void; onFailure(): void }) =>
+  CmsCalendar.saveEvent({ ...productReminder({ name: 'Cream' }, keyOf(code), sale), ...outcome });
 const isReminded = (code: string) => CmsCalendar.isRemindedMe(keyOf(code));
 
 let events: { id: string; notes: string }[];
@@ -58,9 +58,10 @@ test('only saving requests the permission, and a refusal saves nothing', async (
   permission = 'denied';
   expect(await isReminded('BP_1')).toBe(false);
   expect(ask).not.toHaveBeenCalled();
-  const complete = jest.fn();
-  await save('BP_1', complete);
-  expect([ask.mock.calls.length, complete.mock.calls.length, events.length]).toEqual([1, 1, 0]);
+  const [complete, onFailure] = [jest.fn(), jest.fn()];
+  await save('BP_1', { complete, onFailure });
+  expect([ask, complete, onFailure].map(({ mock }) => mock.calls.length)).toEqual([1, 0, 1]);
+  expect(events).toEqual([]);
 });
 
 test('a failure of the calendar is shown, and a retry works', async () => {

@@ -51,27 +51,26 @@ const isAllowed = () =>
     );
   });
 
-async function save({ title, details: { description, ...details } }: Reminder): Promise<void> {
-  if (!DeviceCalendar.isAvailable) return Toast.show(I18n.translate('flashsale_remindMe_needsApp'));
-  if (!(await isAllowed())) return;
+/** Resolves with whether the reminder is in the calendar. */
+async function save({ title, details: { description, ...details } }: Reminder): Promise<boolean> {
+  if (!DeviceCalendar.isAvailable) {
+    Toast.show(I18n.translate('flashsale_remindMe_needsApp'));
+    return false;
+  }
+  if (!(await isAllowed())) return false;
   const saved = await eventsWith(details.url, Date.parse(details.startDate));
   if (saved.length === 0)
     await DeviceCalendar.add({ title, ...details, notes: description, alarmBefore: ALARM_MINUTES });
+  return true;
 }
 
 async function remove(key: ReminderKey): Promise<void> {
   for (const { id } of await eventsOf(key)) await DeviceCalendar.remove(id);
 }
 
-async function change(operation: () => Promise<void>, complete?: () => void): Promise<void> {
-  await inTurn(operation).catch(() => Toast.show(I18n.translate('flashsale_remindMe_failed')));
-  complete?.();
-}
+const tellOfFailure = () => Toast.show(I18n.translate('flashsale_remindMe_failed'));
 
-/**
- * Reminders of flash sales in the phone's calendar. Only saving asks for the permission. `complete` runs whatever the
- * outcome of a change: check `isRemindedMe` then.
- */
+/** Reminders of flash sales in the phone's calendar. Only saving asks for the permission. */
 export const CmsCalendar = {
   /** Codes of the catalogue; `{R1}` stands for the brand and `{R2}` for the product. */
   CmsCalendarConfig: {
@@ -85,6 +84,15 @@ export const CmsCalendar = {
       (events) => events.length > 0,
       () => false,
     ),
-  saveEvent: (reminder: Reminder & { complete?: () => void }) => change(() => save(reminder), reminder.complete),
-  deleteEvent: (key: ReminderKey & { complete?: () => void }) => change(() => remove(key), key.complete),
+  /** Calls `complete` once the reminder is saved, or `onFailure` when it is not. */
+  async saveEvent(reminder: Reminder & { complete?: () => void; onFailure?: () => void }): Promise<void> {
+    const isSaved = await inTurn(() => save(reminder)).catch(tellOfFailure);
+    if (isSaved) reminder.complete?.();
+    else reminder.onFailure?.();
+  },
+  /** Calls `complete` whatever the outcome: check `isRemindedMe` then. */
+  async deleteEvent(key: ReminderKey & { complete?: () => void }): Promise<void> {
+    await inTurn(() => remove(key)).catch(tellOfFailure);
+    key.complete?.();
+  },
 };

@@ -27,7 +27,7 @@ export function useReminderSwitch(key: ReminderKey, reminder: () => Reminder) {
   function turn(wanted: boolean): void {
     turns.current += 1;
     setIsOn(wanted);
-    if (wanted) CmsCalendar.saveEvent({ ...reminder(), complete: check });
+    if (wanted) CmsCalendar.saveEvent({ ...reminder(), complete: check, onFailure: check });
     else CmsCalendar.deleteEvent({ ...key, complete: check });
   }
   return { isOn, turn };

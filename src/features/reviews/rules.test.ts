@@ -34,6 +34,7 @@ describe('a review as shown to others', () => {
 
   test('the bars', () => {
     expect(ratingPercentages(summaryOf([{ rating: 5 }, { rating: 5 }, { rating: 4 }]))).toEqual([67, 34, 0, 0, 0]);
+    expect(ratingPercentages(summaryOf([{ rating: 5 }, {}]), 2)).toEqual([50, 0, 0, 0, 0]);
     expect(ratingPercentages({ rating5Count: 93, rating1Count: 7 })).toEqual([93, 0, 0, 0, 7]);
     expect(ratingPercentages(undefined)).toEqual([0, 0, 0, 0, 0]);
   });

@@ -41,7 +41,7 @@ export const beautyEndpoints = {
   postFoundationFinderResultEmail: middleware.post(`${finder}/results/email`, quiet),
   postFoundationFinderFeedback: middleware.post(`${finder}/feedback`, quiet),
   postFoundationProductLike: middleware.post(`${finder}/likes`, quiet),
-  postFoundationFinderUserUpdate: middleware.post('/foundation-finder/results/user', quiet),
+  postFoundationFinderUserUpdate: middleware.post(`${finder}/results/user`, quiet),
 
   getModifaceProductList: middleware.get('/modiface/products?categoryCode={categoryCode}'),
   getModifaceHotlookList: middleware.get('/modiface/hotlooks'),

@@ -11,20 +11,14 @@ import { createProductsProvider } from '../products/products-provider';
 
 const MOST_PRODUCTS = 8;
 
-function ProductBP({ product, index }: { product: ProductWsDTO; index: number }) {
-  const brand = product.masterBrand?.name ?? '';
-  const { name = '' } = product;
-  // Many names already begin with their brand.
-  const fullName = name.startsWith(brand) ? name : `${brand} ${name}`;
-  return (
-    <ProductTile
-      product={product}
-      index={index}
-      name={fullName}
-      list={profileList(FaEventName.BEAUTY_PROFILE_SEASONAL)}
-    />
-  );
-}
+const ProductBP = ({ product, index }: { product: ProductWsDTO; index: number }) => (
+  <ProductTile
+    product={product}
+    index={index}
+    name={[product.masterBrand?.name, product.name].filter(Boolean).join(' ')}
+    list={profileList(FaEventName.BEAUTY_PROFILE_SEASONAL)}
+  />
+);
 
 /** Products for the season. Without any there is no strip. */
 export function ProductListBP({ title, productCodeList }: { title: string; productCodeList: string[] | undefined }) {

@@ -35,6 +35,7 @@ export function CategoryDetailPLP({ category, ...list }: Props) {
     dispatch(AppConfigActions.passWaitingRoom('CategoryDetailContent plp enter', () => setQueueITInit(true)));
   }, []);
   if (!queueITInit) return null;
+  const isTopic = Boolean(list.sourceKeyword);
   return (
     <ProductList
       {...list}
@@ -47,9 +48,9 @@ export function CategoryDetailPLP({ category, ...list }: Props) {
       showFilterBar={Boolean(list.query) || !list.isFromYouMayInterested}
       radiusFilter
       isDisableFilterCategory
-      showAds
-      // A topic has related keywords of its own.
-      isAwooNununi={!list.sourceKeyword && BuConfigFlags.isTagServicePageOn() === true}
+      // Ads and tags belong to categories.
+      showAds={!isTopic}
+      isAwooNununi={!isTopic && BuConfigFlags.isTagServicePageOn() === true}
       awooNununiRelatedKeywordStyle="below"
       handleIPhoneXPaddingBottom
       style={styles.list}

@@ -7,14 +7,15 @@ import { productReminder, reminderKey } from '@/flows/product-reminder';
 import type { ProductWsDTO } from '@/records/product';
 import type { ProductProps } from '../types';
 
-function save({ productData, flashSaleData }: ProductProps, key: ReminderKey, complete: () => void): void {
+function save({ productData, flashSaleData }: ProductProps, key: ReminderKey, check: () => void): void {
   const product = productData as ProductWsDTO | undefined;
   CmsCalendar.saveEvent({
     ...productReminder(product, key, flashSaleData?.promotion),
     complete: () => {
       if (product) FaEventLog.sendFlashSaleRemindItemEventLog(product);
-      complete();
+      check();
     },
+    onFailure: check,
   });
 }
 

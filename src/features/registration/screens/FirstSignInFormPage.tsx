@@ -91,7 +91,7 @@ function FieldsStep({ route: { params }, navigation, profile }: StepProps) {
   }
 
   function confirm(): void {
-    if (step.confirm()) request(send, tell);
+    if (step.confirm({ namesError: true })) request(send, tell);
   }
 
   const isMobile = formStep === MOBILE_STEP;

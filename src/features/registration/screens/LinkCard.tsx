@@ -19,7 +19,7 @@ export default function LinkCard({ route, navigation }: ScreenProps<'LinkCard'>)
   const request = useOneRequest();
 
   function next(): void {
-    if (!step.confirm()) return;
+    if (!step.confirm({ namesError: true })) return;
     request(async () => {
       await step.send();
       if (!navigation.isFocused()) return;

@@ -47,7 +47,7 @@ function MobileStep({ route, navigation, activation, registration }: Props & For
   const request = useOneRequest();
 
   function getCode(): void {
-    if (!step.confirm()) return;
+    if (!step.confirm({ namesError: true })) return;
     request(async () => {
       const { otpTokenResponse: requestData } = await step.send();
       if (navigation.isFocused())

@@ -80,7 +80,7 @@ function MobileStep({ route, navigation, registration, activation }: Props & For
   function getCode(): void {
     UxcamEvents.signupEvent(LOGIN_METHOD.EMAIL);
     FaTracker.setSelectionLog(FaEventName.SIGN_UP_VERIFY_MOBILE);
-    if (!step.confirm()) return;
+    if (!step.confirm({ namesError: true })) return;
     request(async () => {
       const { otpTokenResponse: requestData } = await step.send();
       const chosen = holdsCard ? SignType.withCard : SignType.withoutCard;

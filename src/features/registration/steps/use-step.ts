@@ -74,17 +74,23 @@ export function useStep(
       Dialogs.showApiError(messageOf(failure), isAboutCode ? { onOneBtnPress: backToCode } : {});
     },
 
-    /** Whether the step is valid. Otherwise its errors are shown at their fields, and a dialog lists them. */
-    confirm(): boolean {
+    /**
+     * Whether the step is valid. Otherwise its errors are shown at their fields, and a dialog says so; with `namesError`
+     * it repeats the first one.
+     */
+    confirm({ namesError = false } = {}): boolean {
       if (form.check(step)) return true;
       const fields = FormViewHelpers.fieldsOf(current(), step);
       const isMobileWrong =
+        namesError &&
         form.value(C.FORM_VIEW_NAME_MOBILENUMBER) &&
         FormViewHelpers.getErrMsgForField(current(), step, C.FORM_VIEW_NAME_MOBILENUMBER);
       const isUntouched = !fields.some(({ type, inputValue }) => type === C.FORM_VIEW_TYPE_TEXT && inputValue);
       if (!FormViewHelpers.isTNCSelected(fields)) Dialogs.showLocal('remain_term_conditions');
       else if (isMobileWrong) Dialogs.showLocal('register_form_mobileError');
-      else Dialogs.showLocal(isUntouched ? 'register_form_empty_error' : 'check_field_valid_message');
+      else if (isUntouched) Dialogs.showLocal('register_form_empty_error');
+      else if (namesError) Dialogs.showApiError(FormViewHelpers.getAllFieldErrorMessage(fields)[0]);
+      else Dialogs.showLocal('check_field_valid_message');
       return false;
     },
   };

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { ProductWsDTO } from '@/records/product';
-import type { RatingSummary } from '@/records/review';
 import { formatCount } from '@/rules/product/currency';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { Rating } from '@/ui/inputs/Rating';
@@ -10,19 +9,19 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
-import { ratingPercentages, STARS } from './review-texts';
+import { STARS } from './review-texts';
 
 interface Props {
   product: ProductWsDTO;
-  ratingSummary: RatingSummary | undefined;
+  /** Of each rating, from five stars down, in percent. */
+  shares: number[];
   /** Undefined while it is unknown. */
   totalCount: number | undefined;
 }
 
 /** The average rating, a bar for each number of stars, and the number of reviews. */
-export function PdpRatingInReviewPage({ product, ratingSummary, totalCount }: Props) {
+export function PdpRatingInReviewPage({ product, shares, totalCount }: Props) {
   const rating = ProductUtils.getPDPRating(product);
-  const shares = ratingPercentages(ratingSummary);
   return (
     <Card style={styles.card}>
       <View style={styles.average}>

@@ -37,9 +37,12 @@ export const summaryOf = (reviews: ProductReview[]): RatingSummary =>
     STARS.map((stars) => [`rating${stars}Count`, reviews.filter(({ rating }) => Number(rating) === stars).length]),
   );
 
-/** Each rating's share of all, from five stars down, in whole percent rounded up. */
-export function ratingPercentages(summary: RatingSummary | undefined): number[] {
+/**
+ * Each rating's share of all reviews, from five stars down, in whole percent rounded up. Reviews without a rating count
+ * too, if the `total` is known.
+ */
+export function ratingPercentages(summary: RatingSummary | undefined, total?: number): number[] {
   const counts = STARS.map((stars) => Number(summary?.[`rating${stars}Count`]) || 0);
-  const total = counts.reduce((sum, count) => sum + count, 0) || 1;
-  return counts.map((count) => Math.ceil((100 * count) / total));
+  const all = (total ?? counts.reduce((sum, count) => sum + count, 0)) || 1;
+  return counts.map((count) => Math.ceil((100 * count) / all));
 }

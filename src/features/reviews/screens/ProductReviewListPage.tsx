@@ -10,7 +10,7 @@ import { ReviewList } from '../list/ReviewList';
 import { PdpRatingInReviewPage } from '../product/PdpRatingInReviewPage';
 import { PlainReviewCard } from '../product/ReviewCards';
 import { writeReview } from '../product/review-actions';
-import { summaryOf } from '../product/review-texts';
+import { ratingPercentages, summaryOf } from '../product/review-texts';
 
 /** All reviews of a product, to read. */
 export default function ProductReviewListPage({ route }: ScreenProps<'ProductReviewListPage'>) {
@@ -22,9 +22,8 @@ export default function ProductReviewListPage({ route }: ScreenProps<'ProductRev
     code,
   );
   const reviews = load.data?.reviews ?? [];
-  const summary = (
-    <PdpRatingInReviewPage product={product} ratingSummary={summaryOf(reviews)} totalCount={reviews.length} />
-  );
+  const shares = ratingPercentages(summaryOf(reviews), reviews.length);
+  const summary = <PdpRatingInReviewPage product={product} shares={shares} totalCount={reviews.length} />;
 
   return (
     <Screen

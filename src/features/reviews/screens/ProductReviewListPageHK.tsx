@@ -11,6 +11,7 @@ import { useReviewPages } from '../list/use-review-pages';
 import { PdpRatingInReviewPage } from '../product/PdpRatingInReviewPage';
 import { EnhancedReviewCard } from '../product/ReviewCards';
 import { writeReview } from '../product/review-actions';
+import { ratingPercentages } from '../product/review-texts';
 import { TagFilter, type TagId } from '../product/TagFilter';
 
 /** The reviews of a product page by page, to filter by topic, to like and to share. */
@@ -46,7 +47,7 @@ export default function ProductReviewListPageHK({ route }: ScreenProps<'ProductR
     <>
       <PdpRatingInReviewPage
         product={product}
-        ratingSummary={overview?.ratingSummary}
+        shares={ratingPercentages(overview?.ratingSummary)}
         totalCount={isReady ? totalCount : undefined}
       />
       {overview && BuConfigFlags.isEnableReviewAIFilter() && (
