@@ -100,6 +100,10 @@ journey('an online account upgrades itself', { member: 'dewi@example.com' }, asy
   await codeSheet(page).getByRole('timer').waitFor();
   await page.keyboard.press('Escape');
   await enterCode(page, shop, '61110003');
+  // A number that was changed in the meantime must be verified again.
+  for (const mobileNumber of ['6111000', '61110003']) await fill(form, { mobileNumber });
+  await press(page, 'Continue');
+  await enterCode(page, shop, '61110003');
   await press(page, 'Continue');
   await page.getByText('You are a card member now.').waitFor();
   await isWelcomed(page, 'Dewi Putri');

@@ -9,5 +9,8 @@ export async function ownPosition(): Promise<Coordinate | undefined> {
     (await new Promise<Coordinate | undefined>((resolve) =>
       HuaweiDevice.getLocation(resolve, () => resolve(undefined)),
     ));
-  return known || currentPosition();
+  if (known) return known;
+  const position = await currentPosition();
+  // Some phones report zeros while they have no position.
+  return position?.latitude && position.longitude ? position : undefined;
 }

@@ -30,6 +30,8 @@ export function useInterests() {
 
   async function remove(codes: string[]): Promise<void> {
     setRemoved((now) => [...now, ...codes]);
+    // While a bell's request is in flight, no other is sent for its product.
+    await pendingListChangesSent();
     const outcomes = await Promise.allSettled(codes.map((code) => changeInterest(code, false)));
     const gone = codes.filter((_, at) => outcomes[at]?.status === 'fulfilled');
     if (load.data) load.replace(without(gone, load.data));

@@ -91,8 +91,12 @@ export function useVerification(form: FormModel, options: Options) {
     isVerified,
     /** Called when the form has loaded, and when it was refused: a verified code may have expired since. */
     offerCode: () => setButton(false),
-    /** Called for every change of the form: another number needs another code. */
-    followChange: () => isVerified() || setButton(false),
+    /** Called for every change of the form: a changed number needs another code, even when it is changed back. */
+    followChange(): void {
+      if (isVerified()) return;
+      if (accepted.current) accepted.current.owner = '';
+      setButton(false);
+    },
     /** The backend checks whether the proof matches the number. */
     withVerification: (body: Body): Body =>
       accepted.current

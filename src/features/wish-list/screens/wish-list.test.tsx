@@ -2,11 +2,12 @@ import { recordingStore } from '@test/recording-store';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { I18n } from '@/config/language/i18n';
+import { changeWish } from '@/flows/member-lists';
 import WishList from './WishList';
 
 beforeAll(() => I18n.setI18nConfig('en_HK-HK'));
 
-test('only the products that are still ticked are deleted', async () => {
+async function openList() {
   const store = recordingStore({ store: { region: 'tvyhk' } });
   render(
     <Provider store={store}>
@@ -16,7 +17,11 @@ test('only the products that are still ticked are deleted', async () => {
   await act(async () => undefined);
   const products = ['Soap', 'Oil', 'Balm'].map((name) => ({ code: name.toLowerCase(), name }));
   await act(async () => store.last('GET_DEFAULT_WISHLIST').getDefaultWishlistSuccess(products));
+  return store;
+}
 
+test('only the products that are still ticked are deleted', async () => {
+  const store = await openList();
   fireEvent.press(screen.getByRole('button', { name: 'Edit' }));
   const press = (name: RegExp) => fireEvent.press(screen.getByRole('checkbox', { name }));
   press(/Select all/);
@@ -26,4 +31,15 @@ test('only the products that are still ticked are deleted', async () => {
   expect(request.productCodeArr).toEqual(['soap', 'balm']);
   await act(async () => request.onSuccess());
   expect(['Soap', 'Oil', 'Balm'].filter((name) => screen.queryByText(name))).toEqual(['Oil']);
+});
+
+test('a product whose heart was just pressed is deleted once that is answered', async () => {
+  jest.useFakeTimers();
+  const store = await openList();
+  void changeWish('soap', true);
+  await act(async () => void fireEvent.press(screen.getAllByRole('button', { name: 'Delete' })[0] as never));
+  expect(screen.getByText('Soap')).toBeTruthy();
+  await act(async () => store.last('ADD_PRODUCT_TO_DEFAULT_WISHLIST').onSuccess());
+  await act(async () => store.last('DELETE_PRODUCT').isSuccess());
+  expect(screen.queryByText('Soap')).toBeNull();
 });
