@@ -84,7 +84,8 @@ export function useLineQuantity(entry: OrderEntryWsDTO, { onChangeQtyAction, onP
     onChangeText(text: string): void {
       const isTooMany = Number(text) > max;
       if (isTooMany) onLimit();
-      edit(isTooMany ? String(max) : text);
+      // The limit of a sold-out product is 0, which would remove the line.
+      edit(isTooMany ? String(max || held) : text);
       line.isTyped = true;
       // On a phone a press on the main button leaves the field open, too.
       if (text) pendingQuantities.putTyped(line, changeToShown());

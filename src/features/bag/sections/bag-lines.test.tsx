@@ -118,6 +118,16 @@ test('a quantity that ends where it began is not sent', async () => {
   expect(pendingQuantities.isEmpty()).toBe(true);
 });
 
+test('a quantity typed for a sold-out product does not remove the line', async () => {
+  const cart = cartOf([1, 2]);
+  Object.assign(cart.entries?.[1]?.product ?? {}, { maxOrderQuantity: 0, stock: { stockLevel: 0 } });
+  const { store } = await open(cart);
+  fireEvent.changeText(screen.getByDisplayValue('2'), '5');
+  fireEvent(screen.getByDisplayValue('2'), 'blur');
+  await pass(500);
+  expect(store.requests('UPDATE_ENTRY_DETAIL')).toEqual([]);
+});
+
 test('a typed quantity is sent once, by a press that leaves the field open on a phone', async () => {
   const { store } = await open(cartOf([1, 3]));
   fireEvent.changeText(screen.getByDisplayValue('3'), '2');
