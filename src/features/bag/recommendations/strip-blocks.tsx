@@ -7,6 +7,7 @@ import type { ProductWsDTO } from '@/records/product';
 import { storeState } from '@/store/current-store';
 import { underOverlay } from '@/store/under-overlay';
 import { useAppSelector } from '@/store/use-app-selector';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { returnToCurrentBag } from '../saved/saved-list';
 import type { Bag, BagActions, BagBlock } from '../scene/types';
 import { hasRecommendations } from './ask-for-recommendations';
@@ -71,9 +72,14 @@ const YouMayAlsoLike = memo(function YouMayAlsoLike() {
   );
 });
 
+/** Searched at every visit: the bag's tab stays mounted while the shopper looks at more products. */
 const RecentlyViewed = memo(function RecentlyViewed() {
+  const isInFront = useIsInFront();
   const [products, setProducts] = useState<ProductWsDTO[]>();
-  useEffect(() => void recentlyViewed().then(setProducts), []);
+  useEffect(() => {
+    // After a failure the last ones stay.
+    if (isInFront) recentlyViewed().then((found) => found.length > 0 && setProducts(found));
+  }, [isInFront]);
   return <ProductStrip title={I18n.translate('mybag_section_title_recentlyViewed')} items={products} />;
 });
 

@@ -49,7 +49,7 @@ function deliveryTimes(cart: CartWsDTO, { market, language }: Shop): Note[] {
   if (!marketFacts(market).hasShipmentTimes) {
     return [[text('mybag_label_expected_deliveryTimesqqqq'), { strong: getTolvaryExpectedDeliveryTime(cart) }]];
   }
-  const shipments = [...(cart.deliveryBatchMapping ?? [])].sort((a, b) => (a.value ?? 0) - (b.value ?? 0));
+  const shipments = [...(cart.deliveryBatchMapping ?? [])].sort((a, b) => Number(a.value) - Number(b.value));
   const times = shipments.map((shipment) => ({ strong: getShipmentDeliveryTimeByDeliveryBatch(shipment) }));
   const hint = (key: string): Note[] => (/^en[-_]HK/.test(language) ? [] : [[text(key)]]);
   if (shipments.length === 0) return [];
