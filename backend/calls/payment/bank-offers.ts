@@ -68,9 +68,11 @@ function linkCard(call: Call) {
 }
 
 export const bankOfferCalls: Calls = {
-  getBankDayPromotionApi: (call) => ({
-    bankDayPromotions: offersFor(call, findCart(call)).map((offer) => offerRecord(call, offer)),
-  }),
+  getBankDayPromotionApi(call) {
+    const offers = offersFor(call, findCart(call)).map((offer) => offerRecord(call, offer));
+    // Only the offers on a cart name their programme.
+    return { bankDayPromotions: offers.map(({ subClubProgramName: _, ...offer }) => offer) };
+  },
   applyBankDayPromotionApi: applyOffer,
   removeBankDayPromotionApi(call) {
     const cart = findCart(call);

@@ -1,7 +1,8 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { marketFacts } from '@/config/market-facts';
 import { loadStaffDiscount } from '@/flows/staff-discount';
-import type { CartWsDTO } from '@/records/cart';
-import { getPartnershipProgramName } from '@/rules/bag/bank-promotions';
+import type { BankDayPromotion, CartWsDTO } from '@/records/cart';
+import { bankPromotionMapping, getPartnershipProgramName, PROGRAMME } from '@/rules/bag/bank-promotions';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { BankDayActions } from '@/store/bank-day/actions';
@@ -11,11 +12,17 @@ import { FormActions } from '@/store/form/actions';
 import { PaymentActions } from '@/store/payment/actions';
 import { ProfileActions } from '@/store/profile/actions';
 
+/** Only the offers on a cart name their programme. Those that can be chosen are known by their ids. */
+const withProgramme = (offer: BankDayPromotion): BankDayPromotion =>
+  marketFacts().hasCardProgramme && bankPromotionMapping(offer.uid).uid
+    ? { ...offer, subClubProgramName: PROGRAMME }
+    : offer;
+
 export async function loadBankPromotions() {
   dispatch(FormActions.getConfigParam());
   dispatch(ProfileActions.getUserCustomerGroups());
   const answer = await ask((done, failed) => BankDayActions.getBankDayPromotion({}, done, failed));
-  return answer.bankDayPromotions ?? [];
+  return (answer.bankDayPromotions ?? []).map(withProgramme);
 }
 
 /** Loads the programme's accounts and, for staff, their cards. Resolves with the remaining staff discount. */

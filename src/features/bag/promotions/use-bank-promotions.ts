@@ -93,7 +93,8 @@ export function useBankPromotions(cart: CartWsDTO, requests: SheetRequests, host
     await setCartPayment(cart, { paymentModeId, cardId: card?.id, subPaymentGateway, useEnrolledCard });
     await remove(...uidsOf(lost));
     if (promotion?.uid) await apply(promotion.uid);
-    if (!usesLinkedCard) await remove(...selectedOfProgramme);
+    const isOn = (uid: string) => !uidsOf(lost).includes(uid);
+    if (!usesLinkedCard) await remove(...selectedOfProgramme.filter(isOn));
     close(await paymentModeRecord(paymentModeId), card, useEnrolledCard);
   }
 

@@ -10,6 +10,9 @@ const names = [
   'ccMobileNumber',
   'ccMobileNumberCountryCode',
   'ccTaxCode',
+  'taxPayerInfo',
+  'email',
+  'isValidEmail',
 ] as const;
 
 /** What the shopper has chosen or typed at the checkout, and the cart does not hold or loses in the bag. */
@@ -18,8 +21,8 @@ type Choices = Pick<CheckoutState, (typeof names)[number]>;
 let kept: { cartCode?: string; choices: Choices } | undefined;
 
 /** The choices of the last visit to this cart's checkout: a look at the bag must not undo them. */
-export const savedChoices = (): Choices =>
-  kept && kept.cartCode === currentCart().code ? kept.choices : { lastChoice: {}, deliverySlotId: '' };
+export const savedChoices = (): Choices | undefined =>
+  kept?.cartCode === currentCart().code ? kept?.choices : undefined;
 
 /** A bag keeps its code when it is paid for. */
 export function clearSavedChoices(): void {

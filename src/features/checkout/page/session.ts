@@ -20,6 +20,8 @@ export class CheckoutSession {
       cardNumber: '',
       mobileNumber: memberAsRecipient().mobileNumber ?? '',
     },
+    lastChoice: {},
+    deliverySlotId: '',
     isBusy: false,
     shortLines: [],
     ...savedChoices(),
