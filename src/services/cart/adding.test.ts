@@ -1,7 +1,7 @@
 import { signIn, testServer } from '@test/server';
 import { startServices } from '@test/services';
 import { ApiNetworking } from '@/network/api-networking';
-import { NetworkError } from '@/network/network-error';
+import { LocalRefusal, NetworkError } from '@/network/network-error';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { LoginActions } from '@/store/login/actions';
@@ -101,6 +101,8 @@ test('while no bag can be loaded nothing is added, and the next press works', as
   const { reply } = testServer;
   testServer.reply = () => [503, {}];
   expect(await add('1')).toMatchObject({ outcome: 'refused' });
+  testServer.reply = () => 'drop';
+  expect(await add('1')).toEqual(new LocalRefusal('mybag_label_notConnected'));
   testServer.reply = (request) =>
     request.path.endsWith('/carts') ? [200, { carts: [{ code: '1', cartUsage: 'STANDARD' }] }] : reply(request);
   expect(await add('1')).toEqual({ code: '1' });

@@ -1,5 +1,5 @@
 import { delay, put, select } from 'redux-saga/effects';
-import { isNotFound, markAsRefused } from '@/basics/outcome';
+import { isNotFound } from '@/basics/outcome';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { NetworkError } from '@/network/network-error';
@@ -14,6 +14,7 @@ import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireEditableBag } from './editable-bag';
 import { cartLoadCalls } from './loading';
 import { findAddition, recordAddedLine, recordLinesIfUnknown } from './lost-changes';
+import { notSent } from './not-sent';
 import { readCarts } from './read-carts';
 import { bagWasLeft, requireSameShopper, wasExpressMode } from './same-shopper';
 
@@ -92,11 +93,7 @@ export function* sendToCart(run: Run, request: Parameters<typeof send>[1]): Step
   yield* requireSameShopper(run);
   const cartId = CartSelectors.cartId(yield select());
   // The cart still exists, so the product was not found; or no cart could be loaded or created, and nothing was sent.
-  if (!cartId || cartId === run.cartId) {
-    failure ??= new NetworkError({ code: 'NO_CART' });
-    markAsRefused(failure);
-    throw failure;
-  }
+  if (!cartId || cartId === run.cartId) return notSent(failure ?? new NetworkError({ code: 'NO_CART' }));
   return yield* send(run, { ...request, path: { cartId } });
 }
 

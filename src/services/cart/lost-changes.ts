@@ -1,6 +1,6 @@
 // What a bag holds at the backend: which number a line has there, and how a change shows whose answer was lost.
 import { delay, select } from 'redux-saga/effects';
-import { isNotFound, isRefusal, markAsRefused } from '@/basics/outcome';
+import { isNotFound, isRefusal } from '@/basics/outcome';
 import { retryDelays } from '@/basics/retry-delays';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { LocalRefusal } from '@/network/network-error';
@@ -13,6 +13,7 @@ import { type AfterLoss, emptyReply } from '../engine/after-loss';
 import { send } from '../engine/define-calls';
 import type { Reply, Run } from '../engine/run';
 import type { Steps } from '../engine/steps';
+import { notSent } from './not-sent';
 
 type Lines = OrderEntryWsDTO[];
 
@@ -88,9 +89,7 @@ export function* recordLines(run: Run, cartId?: string): Steps {
       if (isRefusal(error)) break;
     }
   }
-  // Nothing has been changed yet.
-  markAsRefused(failure);
-  throw failure;
+  notSent(failure);
 }
 
 /** The same, but only when the store does not tell it: a press on a button must not wait for two answers. */

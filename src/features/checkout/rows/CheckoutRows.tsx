@@ -39,14 +39,19 @@ interface Props {
   page: CheckoutPage;
   /** Nothing is being loaded or changed. */
   isSettled: boolean;
+  /**
+   * The cart is loaded for the first time, which moves the rows. The overlay only comes after they are drawn, so they
+   * take no presses by themselves.
+   */
+  isOpening: boolean;
   /** Filled by the rows. */
   offsets: RowOffsets;
 }
 
-export function CheckoutRows({ page, isSettled, offsets }: Props) {
+export function CheckoutRows({ page, isSettled, isOpening, offsets }: Props) {
   useShopChanges();
   return (
-    <View testID="checkout-rows" aria-busy={!isSettled} style={styles.rows}>
+    <View testID="checkout-rows" aria-busy={!isSettled} style={[styles.rows, isOpening && styles.opening]}>
       {shownRows(page.cart, storeState()).map((row) => (
         <Slot key={`${row.id} ${row.supplierName}`} {...row} page={page} offsets={offsets} />
       ))}
@@ -56,6 +61,7 @@ export function CheckoutRows({ page, isSettled, offsets }: Props) {
 
 const styles = StyleSheet.create({
   rows: { padding: Spacing.small, paddingBottom: 0 },
+  opening: { pointerEvents: 'none' },
   slot: { marginBottom: Spacing.small, gap: Spacing.small },
   empty: { marginBottom: 0 },
 });

@@ -38,7 +38,8 @@ export default function CheckoutMain({ route, navigation }: ScreenProps<'Checkou
   });
   const { cart, actions } = page;
   const status = statusOf(cart, progress);
-  const isSettled = !progress.isBusy && progress.cartLoad !== undefined;
+  const isOpening = progress.cartLoad === undefined;
+  const isSettled = !progress.isBusy && !isOpening;
 
   return (
     <Screen
@@ -75,7 +76,7 @@ export default function CheckoutMain({ route, navigation }: ScreenProps<'Checkou
         </Suspense>
       ))}
     >
-      <CheckoutRows page={page} isSettled={isSettled} offsets={rowOffsets} />
+      <CheckoutRows page={page} isSettled={isSettled} isOpening={isOpening} offsets={rowOffsets} />
     </Screen>
   );
 }
