@@ -16,6 +16,7 @@ test.each<[string, PlaceOrderResponse, string, object]>([
   ['BillPayment', { amountToPay: { value: 9 } }, 'CheckoutThankyou', { checkoutOrderNumber: '7' }],
   ['OnlineBanking', { amountToPay: { value: 9 } }, 'CheckoutThankyou', { unconfirmedOrderNumber: '7' }],
   ['GoPay', {}, 'CheckoutThankyou', { unconfirmedOrderNumber: '7' }],
+  ['Octopus', { amountToPay: { value: 9 } }, 'CheckoutThankyou', { unconfirmedOrderNumber: '7' }],
 ])('an order by %s whose answer holds %j opens %s', async (code, answer, page, params) => {
   recordingStore({ store: { region: 'tvyhk' } });
   const opened: unknown[] = [];
