@@ -15,6 +15,8 @@ export interface Host {
 /** One visit to the checkout: its state, and what its sequences of requests share. It is not a component. */
 export class CheckoutSession {
   state: CheckoutState = {
+    lastChoice: {},
+    deliverySlotId: '',
     taxPayerInfo: {
       name: MemberSession.getUserName() ?? '',
       cardNumber: '',
@@ -40,7 +42,8 @@ export class CheckoutSession {
   hasPoints = false;
   /** A pickup contact was stored after the cart was last loaded. */
   hasStoredContact = false;
-  emailUpdated = false;
+  /** The address for receipts that was saved in the profile during this visit. */
+  savedEmail?: string;
   stockReservedTimeout?: ReturnType<typeof setTimeout>;
 
   private chains = 0;
