@@ -152,21 +152,25 @@ describe('the member at the checkout', { concurrency: 2 }, () => {
 
   const member = 'paper@example.com';
   journey(
-    'a member without an email address enters one for the receipt',
-    { path: beforeTheApp, member },
+    'a member without an email address enters one for the receipt, and can correct it after a refused order',
+    { path: beforeTheApp, member, provokes: /status of 400/ },
     async (page, shop) => {
       await openCheckout(page, shop, { member, lines: [[goods.plain[0], 1]] });
       const row = checkoutRow(page, 'goGreenEmail');
       await row.getByRole('textbox').fill('fai@example');
       await row.getByText('Please enter your email address.').waitFor();
+      await row.getByRole('textbox').fill('fay@example.com');
+      await shop.fail({ match: 'POST */orders*', status: 400, body: { errors: [{ msgCode: 'E110014' }] }, times: 1 });
+      await pressOrder(page);
+      await answerAlert(page, 'Your order could not be placed.');
       await row.getByRole('textbox').fill('fai@example.com');
       await pressOrder(page);
       await payByCard(page);
       await thankYou(page).waitFor();
       const saved = (await shop.requests()).filter(({ query }) => query.formId === 'mobileCheckoutUpdateEmailForm');
       assert.deepEqual(
-        saved.map(({ status }) => status),
-        [200],
+        saved.map(({ body }) => (body as { email?: string }).email),
+        ['fay@example.com', 'fai@example.com'],
       );
     },
   );

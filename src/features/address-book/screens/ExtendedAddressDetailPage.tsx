@@ -18,7 +18,7 @@ import { ignoreFailure, latestAddress, loadAddresses } from '../requests';
 export default function ExtendedAddressDetailPage({ route, navigation }: ScreenProps<'ExtendedAddressDetailPage'>) {
   const { formId = BuConfigFlags.getExtendedHomeDeliveryAddressCreateFormId(), selectedAddress = {} } =
     route.params ?? {};
-  // The checkout opens the form for a change without an address: it means the cart's.
+  // For a pickup the checkout opens the form without an address: it changes the contact on the cart.
   const cartAddressId = useAppSelector((state) => CartSelectors.getCartResponse(state)?.deliveryAddress?.id);
   const form: FormModel = useForm({
     formId,

@@ -37,9 +37,11 @@ function refuse(codeOrText: string): false {
   return false;
 }
 
-/** Members who get no paper receipts need an e-mail address. */
-const needsEmail = ({ state, emailUpdated }: CheckoutSession): boolean =>
-  Boolean(BuConfigFlags.isPointroveGoGreenOn()) && state.hasEmail === false && !emailUpdated;
+/** Members who get no paper receipts need an e-mail address. After a refused order it may have been corrected. */
+const needsEmail = ({ state, savedEmail }: CheckoutSession): boolean =>
+  Boolean(BuConfigFlags.isPointroveGoGreenOn()) &&
+  state.hasEmail === false &&
+  (savedEmail === undefined || savedEmail !== state.email);
 
 /** Whether the shopper still has to type it. The page says so before it asks for anything else. */
 export function lacksEmail(session: CheckoutSession): boolean {
@@ -56,7 +58,7 @@ const storesEmail: Check = async (session) => {
   await ask((done, failed) =>
     FormActions.postFormStepIdValidateAndPrepareNextStep(EMAIL_FORM_LINK, done, failed, body, 'PATCH'),
   );
-  session.emailUpdated = true;
+  session.savedEmail = email;
   // The address is stored: the order does not depend on the following request.
   const updatedUUID = MemberSession.getMemberNumber() + email;
   await ask((done, failed) => LoginActions.postDeviceRegister({ updatedUUID }, done, failed))

@@ -16,16 +16,21 @@ import type { CheckoutSession } from '../page/session';
 import type { CheckoutMarks } from '../page/types';
 import { failureAlert } from './failure-alert';
 
-function extendedFormId(marks: CheckoutMarks): string {
+/** The form that completes the details of a new card holder, with the address that it changes. */
+function extendedForm(marks: CheckoutMarks) {
   const cart = currentCart();
   if (getCurrentDeliveryMode(cart) === 'CC') {
-    return marks.ccFirstname && marks.ccLastname && marks.ccMobileNumber && marks.ccMobileNumberCountryCode
-      ? BuConfigFlags.getExtendedClickAndCollectAddressEditFormId()
-      : BuConfigFlags.getExtendedClickAndCollectAddressCreateFormId();
+    const isKnown = marks.ccFirstname && marks.ccLastname && marks.ccMobileNumber && marks.ccMobileNumberCountryCode;
+    return {
+      formId: isKnown
+        ? BuConfigFlags.getExtendedClickAndCollectAddressEditFormId()
+        : BuConfigFlags.getExtendedClickAndCollectAddressCreateFormId(),
+    };
   }
-  return MarketHelper.getLoyaltyCardProductInfo(cart).deliveryAddress
-    ? BuConfigFlags.getExtendedHomeDeliveryAddressEditFormId()
-    : BuConfigFlags.getExtendedHomeDeliveryAddressCreateFormId();
+  const { deliveryAddress: selectedAddress } = MarketHelper.getLoyaltyCardProductInfo(cart);
+  return selectedAddress
+    ? { formId: BuConfigFlags.getExtendedHomeDeliveryAddressEditFormId(), selectedAddress }
+    : { formId: BuConfigFlags.getExtendedHomeDeliveryAddressCreateFormId() };
 }
 
 /** Shows a failed request. */
@@ -37,7 +42,7 @@ export function showCheckoutFailure(session: CheckoutSession, failure: unknown):
     if (!isRefusal(failure)) void showLeftOrder();
     if (alert.button === 'goBack') NavigationService.goBack();
     if (alert.button === 'extendedAddressForm') {
-      NavigationService.push('ExtendedAddressDetailPage', { formId: extendedFormId(session.state) });
+      NavigationService.push('ExtendedAddressDetailPage', extendedForm(session.state));
     }
   };
   if (alert.isExpressRefused) {

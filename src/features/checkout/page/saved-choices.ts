@@ -10,19 +10,19 @@ const names = [
   'ccMobileNumber',
   'ccMobileNumberCountryCode',
   'ccTaxCode',
-  'taxPayerInfo',
   'email',
   'isValidEmail',
+  'taxPayerInfo',
+  'memberConfirmed',
 ] as const;
 
 /** What the shopper has chosen or typed at the checkout, and the cart does not hold or loses in the bag. */
-type Choices = Pick<CheckoutState, (typeof names)[number]>;
+type Choices = Partial<Pick<CheckoutState, (typeof names)[number]>>;
 
 let kept: { cartCode?: string; choices: Choices } | undefined;
 
 /** The choices of the last visit to this cart's checkout: a look at the bag must not undo them. */
-export const savedChoices = (): Choices | undefined =>
-  kept?.cartCode === currentCart().code ? kept?.choices : undefined;
+export const savedChoices = (): Choices => (kept && kept.cartCode === currentCart().code ? kept.choices : {});
 
 /** A bag keeps its code when it is paid for. */
 export function clearSavedChoices(): void {
@@ -33,7 +33,7 @@ export function clearSavedChoices(): void {
 export function saveChoices(change: Partial<CheckoutState>, state: CheckoutState): void {
   if (!names.some((name) => name in change)) return;
   const { code: cartCode, entries } = currentCart();
-  const choices = Object.fromEntries(names.map((name) => [name, state[name]])) as unknown as Choices;
+  const choices = Object.fromEntries(names.map((name) => [name, state[name]])) as Choices;
   if (entries?.length) kept = { cartCode, choices };
   else clearSavedChoices();
 }

@@ -15,13 +15,13 @@ export interface Host {
 /** One visit to the checkout: its state, and what its sequences of requests share. It is not a component. */
 export class CheckoutSession {
   state: CheckoutState = {
+    lastChoice: {},
+    deliverySlotId: '',
     taxPayerInfo: {
       name: MemberSession.getUserName() ?? '',
       cardNumber: '',
       mobileNumber: memberAsRecipient().mobileNumber ?? '',
     },
-    lastChoice: {},
-    deliverySlotId: '',
     isBusy: false,
     shortLines: [],
     ...savedChoices(),
@@ -42,7 +42,8 @@ export class CheckoutSession {
   hasPoints = false;
   /** A pickup contact was stored after the cart was last loaded. */
   hasStoredContact = false;
-  emailUpdated = false;
+  /** The address for receipts that was saved in the profile during this visit. */
+  savedEmail?: string;
   stockReservedTimeout?: ReturnType<typeof setTimeout>;
 
   private chains = 0;
