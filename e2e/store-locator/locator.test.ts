@@ -27,6 +27,8 @@ journey('without a position, stores are found on the map, in the list and by nam
   await listShows(page, ['Mong Kok']);
   await storeCards(page).click();
   await panel.getByText('+852 5550 1003').waitFor();
+  await panel.getByRole('button', { name: 'Picture 1' }).click();
+  await page.getByTestId('productImg').locator('img').waitFor();
 });
 
 journey(

@@ -32,7 +32,7 @@ export interface MemberAddress {
   /** False for contact records and for the copies that orders keep. */
   visibleInAddressBook?: boolean;
   isDefaultShippingAddress?: boolean;
-  /** The same, on the address of a cart. */
+  /** The same. The address of a cart has only this one. */
   defaultAddress?: boolean;
   isHomeExpressDeliverySupported?: boolean;
   /** The address has the old format and should be completed. */

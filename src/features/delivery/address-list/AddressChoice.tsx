@@ -26,7 +26,7 @@ export function AddressChoice({ address, isSelected, isSelectable, isDimmed, hin
   );
   const texts = (
     <View style={[styles.texts, isDimmed && styles.dimmed]}>
-      <AddressText address={address} isDefault={address.isDefaultShippingAddress} />
+      <AddressText address={address} isDefault={address.defaultAddress || address.isDefaultShippingAddress} />
       {needsUpdate && <UpdateReminder />}
       {!needsUpdate && hint && (
         <CustomText variant="caption" color="accent">

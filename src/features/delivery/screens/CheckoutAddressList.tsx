@@ -70,7 +70,8 @@ export default function CheckoutAddressList({ route: { params }, navigation }: S
   const forms = formsOf(params);
   const onAddAddressSuccess = () => {
     visit.isNewAddress = true;
-    setChosenId(undefined);
+    // The cart's address is selected again, if it has one.
+    if (idOnCart) setChosenId(undefined);
   };
   const add = () => {
     FaEventLog.sendFAEventLog(FaEventName.ADD_NEW_ADDRESS);

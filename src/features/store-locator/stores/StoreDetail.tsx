@@ -72,7 +72,9 @@ const Phone = ({ phone }: { phone: string }) => (
 );
 
 function Pictures({ store }: Part) {
-  const productImageData = (store.storeImages ?? []).flatMap(({ url, qualifier }) => (url ? { url, qualifier } : []));
+  const productImageData = (store.storeImages ?? []).flatMap(({ url, qualifier }) =>
+    url ? { url: mediaAddress(url), qualifier } : [],
+  );
   return (
     <View style={styles.pictures}>
       {productImageData.map(({ url }, currentPage) => (
@@ -81,7 +83,7 @@ function Pictures({ store }: Part) {
           aria-label={I18n.translate('store_detail_label_picture', { R1: currentPage + 1 })}
           onPress={() => NavigationService.navigate('ImageEnlargePage', { productImageData, currentPage })}
         >
-          <AppImage source={{ uri: mediaAddress(url) }} resizeMode="cover" style={styles.picture} />
+          <AppImage source={{ uri: url }} resizeMode="cover" style={styles.picture} />
         </CustomTouchableOpacity>
       ))}
     </View>

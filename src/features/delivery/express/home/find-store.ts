@@ -1,5 +1,6 @@
-import { firstReason, isRefusal } from '@/basics/outcome';
+import { isRefusal } from '@/basics/outcome';
 import { marketFacts } from '@/config/market-facts';
+import type { MiddlewareFailure } from '@/network/api-error-handler';
 import type { FieldOption } from '@/records/app-config';
 import type { StoreRecord } from '@/records/store';
 import { AppConfigActions } from '@/store/app-config/actions';
@@ -31,8 +32,8 @@ async function askPostOffice({ levels: [city, district], postalCode: addressLine
     ).data;
   } catch (error) {
     forgetPostOfficeAddress();
-    const message = firstReason(error)?.message;
-    throw message ? new ChoiceError(message) : error;
+    const { message } = error as Partial<MiddlewareFailure>;
+    throw message && isRefusal(error) ? new ChoiceError(message, true) : error;
   }
 }
 

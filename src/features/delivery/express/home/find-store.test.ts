@@ -1,0 +1,18 @@
+import { testShop } from '@test/shop';
+import { areaFormOf } from './area-rules';
+import { findStoreOfArea } from './find-store';
+
+let stop: () => void;
+beforeAll(async () => {
+  stop = await testShop.start();
+});
+afterAll(() => stop());
+
+test('the post office explains in its own words why it does not know a street', async () => {
+  await testShop.enter({ market: 'tvytw' });
+  const body = { errors: [{ message: '查無此路名' }] };
+  await testShop.failing({ match: 'POST */postoffice/postalCode', status: 400, body });
+  const levels = ['taipei', 'xinyi'].map((id) => ({ id, label: id }));
+  const failure = await findStoreOfArea(areaFormOf('tvytw', true), { levels, postalCode: '松智路' }).catch((e) => e);
+  expect(failure.getMessage()).toBe('查無此路名');
+});
