@@ -28,7 +28,7 @@ const journeyFiles = (words) =>
 /** Runs a file, or its journeys of these names. */
 async function runFile(file, names = []) {
   const only = names.map((name) => `--test-name-pattern=^${name.replace(/[^\p{L}\p{N} ]/gu, '.')}$`);
-  const values = ['--import', 'tsx', '--test', '--test-reporter=tap', ...only, file];
+  const values = ['--import', 'tsx', '--test-reporter=tap', ...only, file];
   const { code, output } = await run('node', values, { quiet: true });
   const count = (name) => Number(output.match(new RegExp(`^# ${name} (\\d+)$`, 'm'))?.[1] ?? 0);
   const reports = [...output.matchAll(/^( *)not ok \d+ - (.*)\n[\s\S]*?^\1 {2}\.\.\.$/gm)].filter(
@@ -40,7 +40,7 @@ async function runFile(file, names = []) {
     failed: Math.max(count('fail') + count('cancelled'), code === 0 ? 0 : 1),
     failedNames: reports.map(([, , name]) => name),
     // What a journey prints as a table is a result of its own.
-    table: [...output.matchAll(/^ *# (\|.*\|)$/gm)].map(([, row]) => `    ${row}\n`).join(''),
+    table: [...output.matchAll(/^\|.*\|$/gm)].map(([row]) => `    ${row}\n`).join(''),
     output: code === 0 ? '' : `${file}\n${reports.map(([report]) => report).join('\n') || output}\n`,
   };
 }

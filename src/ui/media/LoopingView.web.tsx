@@ -21,15 +21,28 @@ export function LoopingView(props: LoopingViewProps) {
     const element = view.current as unknown as HTMLElement;
     const iterations = isOnce ? 1 : Number.POSITIVE_INFINITY;
     const animation = element.animate(keyframes, { duration, iterations, fill: 'forwards' });
-    const move = (isAllowed: boolean) => {
-      if (isAllowed) return animation.play();
+    let [isAllowed, isInSight] = [isOn, true];
+    const follow = () => {
+      if (isAllowed && isInSight) return animation.play();
       animation.pause();
-      animation.currentTime = isOnce ? duration : 0;
+      if (!isAllowed) animation.currentTime = isOnce ? duration : 0;
     };
-    if (!isOn) move(false);
-    const stop = isOn && !isProgress && watchMotionAllowed(move);
+    if (!isOn) follow();
+    const allow = (isNowAllowed: boolean) => {
+      isAllowed = isNowAllowed;
+      follow();
+    };
+    const stop = isOn && !isProgress && watchMotionAllowed(allow);
+    // The browser would draw sixty frames a second also for a loop on a covered screen. The parent tells what is in
+    // sight: the view itself may move in and out.
+    const sight = new IntersectionObserver((changes) => {
+      isInSight = changes.at(-1)?.isIntersecting ?? true;
+      follow();
+    });
+    if (isOn && !isOnce && element.parentElement) sight.observe(element.parentElement);
     return () => {
       if (stop) stop();
+      sight.disconnect();
       animation.cancel();
     };
   }, [isOn, isOnce, isProgress, duration, frames, property]);
