@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative, resolve } from 'node:path';
+import { markets } from '@/config/markets';
 
 // The rooms of src/, lowest first. A file may import from its own room and from the rooms before it.
 const rooms = [
@@ -86,7 +87,7 @@ test('the chosen market counts everywhere, by the facts of its record', () => {
   // Events are told apart by the build that sent them.
   const nameTheBuild = ['analytics/o2ai-records.ts', 'basics/is-production-build.ts'];
   const id = `'tvy[a-z]{2}'`;
-  const codes = '(?:hk|tw|sg|my|th|ph|id|vn)';
+  const codes = `(?:${Object.keys(markets).join('|')})`;
   const comparison = new RegExp(
     [
       `[!=]== ${id}|${id} [!=]==|case ${id}|\\[${id}|\\btvy[a-z]{2}:`,

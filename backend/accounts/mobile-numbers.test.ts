@@ -1,6 +1,6 @@
 import { marketSamples } from '@test/market-samples';
-import { accountNameOf, mobileNumberOf, withLeadingZero } from '@/basics/mobile-number';
-import type { MarketCode } from '@/config/markets';
+import { markets as appMarkets, type MarketCode } from '@/config/markets';
+import { accountNameOf, mobileNumberOf, withLeadingZero } from '@/config/mobile-number';
 import type { Call } from '../call';
 import { providerVoucherCalls } from '../calls/wallet/provider-vouchers';
 import { validateStep } from '../forms/submit';
@@ -12,6 +12,15 @@ import { checkCode, sendCode } from './one-time-codes';
 import { changeProfile } from './profile';
 import { openAccount } from './registration';
 import { giveCard } from './store-cards';
+
+const codes = Object.keys(appMarkets) as MarketCode[];
+test.each(codes)('the sample numbers of %s follow its mobilePattern', (code) => {
+  const { callingCode, mobilePattern } = appMarkets[code];
+  const { mobileNumbers, address } = marketSamples[code];
+  const ofAddresses = [address.mobileNumber, markets[`tvy${code}`].localMobile || address.mobileNumber];
+  for (const typed of [...mobileNumbers, ...ofAddresses])
+    expect(mobileNumberOf(typed, callingCode)).toMatch(mobilePattern);
+});
 
 /** The account is opened with the first of them. */
 const spellingsIn = (id: MarketId) => marketSamples[id.slice(3) as MarketCode].mobileNumbers;

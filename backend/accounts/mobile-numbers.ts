@@ -1,6 +1,6 @@
-import { mobileNumbers } from '@/basics/mobile-number';
+import { mobileNumbers } from '@/config/mobile-number';
 
-const fits = (digits: string, code: string) => new RegExp(mobileNumbers[code] ?? '^$').test(digits);
+const fits = (digits: string, code: string) => (mobileNumbers[code] ?? /^$/).test(digits);
 
 /**
  * One text for all ways to write a number: "0987654321", "987654321" and "+84 987 654 321" are "84-987654321". Without

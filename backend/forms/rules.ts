@@ -1,4 +1,4 @@
-import { mobileNumbers } from '@/basics/mobile-number';
+import { mobileNumbers } from '@/config/mobile-number';
 import type { FieldConstraint } from '@/records/form';
 
 // The text of every code is in messages.ts.
@@ -42,7 +42,7 @@ export const rules = {
     priority: 40,
     parameters: {
       fieldCompare: 'mobileNumberCountryCode',
-      valuesCompare: { entry: Object.entries(mobileNumbers).map(([key, value]) => ({ key, value })) },
+      valuesCompare: { entry: Object.entries(mobileNumbers).map(([key, { source }]) => ({ key, value: source })) },
     },
   } as FieldConstraint,
   newPassword: [

@@ -1,4 +1,4 @@
-import type { MarketId } from '@/config/markets';
+import { markets as appMarkets, type MarketCode, type MarketId } from '@/config/markets';
 import type { Text } from './languages';
 
 export type { MarketId } from '@/config/markets';
@@ -21,7 +21,8 @@ interface Facts {
   /** Prices end just below a multiple of this: 89.90, 299, 89.000. */
   step: number;
   below: number;
-  dialCode: string;
+  /** In the first address of every member. Hong Kong's has the account's own. */
+  localMobile: string;
   express: boolean;
 
   /** The option lists of its addresses, each depending on the previous one. */
@@ -48,7 +49,7 @@ const facts: Record<MarketId, Facts> = {
     rate: 1,
     step: 1,
     below: 0.1,
-    dialCode: '852',
+    localMobile: '',
     express: true,
     placeLevels: ['PROVINCE', 'DISTRICT'],
     postalDigits: 0,
@@ -66,7 +67,7 @@ const facts: Record<MarketId, Facts> = {
     rate: 4,
     step: 10,
     below: 1,
-    dialCode: '886',
+    localMobile: '912345670',
     express: false,
     placeLevels: ['CITY', 'DISTRICT'],
     postalDigits: 3,
@@ -84,7 +85,7 @@ const facts: Record<MarketId, Facts> = {
     rate: 0.17,
     step: 1,
     below: 0.1,
-    dialCode: '65',
+    localMobile: '81234560',
     express: true,
     placeLevels: ['PROVINCE', 'DISTRICT'],
     postalDigits: 6,
@@ -102,7 +103,7 @@ const facts: Record<MarketId, Facts> = {
     rate: 0.56,
     step: 1,
     below: 0.1,
-    dialCode: '60',
+    localMobile: '123456780',
     express: true,
     placeLevels: ['PROVINCE', 'CITY'],
     postalDigits: 5,
@@ -120,7 +121,7 @@ const facts: Record<MarketId, Facts> = {
     rate: 4.4,
     step: 10,
     below: 1,
-    dialCode: '66',
+    localMobile: '812345670',
     express: true,
     placeLevels: ['PROVINCE', 'DISTRICT', 'SUBDISTRICT'],
     postalDigits: 5,
@@ -138,7 +139,7 @@ const facts: Record<MarketId, Facts> = {
     rate: 7.3,
     step: 10,
     below: 1,
-    dialCode: '63',
+    localMobile: '9171234560',
     express: true,
     placeLevels: ['PROVINCE', 'CITY', 'BARANGAY'],
     postalDigits: 4,
@@ -156,7 +157,7 @@ const facts: Record<MarketId, Facts> = {
     rate: 2050,
     step: 1000,
     below: 100,
-    dialCode: '62',
+    localMobile: '81234567800',
     express: true,
     placeLevels: ['PROVINCE', 'DISTRICT', 'SUBDISTRICT'],
     postalDigits: 5,
@@ -174,7 +175,7 @@ const facts: Record<MarketId, Facts> = {
     rate: 3200,
     step: 10000,
     below: 1000,
-    dialCode: '84',
+    localMobile: '912345670',
     express: false,
     placeLevels: ['PROVINCE', 'DISTRICT', 'SUBDISTRICT'],
     postalDigits: 6,
@@ -187,19 +188,24 @@ const facts: Record<MarketId, Facts> = {
 
 export interface Market extends Facts {
   id: MarketId;
+  dialCode: string;
   thousands: ',' | '.';
   /** In Hong Kong dollars, as all amounts of the tables are. */
   freeDelivery: number;
   deliveryFee: number;
 }
 
-const marketOf = (id: MarketId): Market => ({
-  ...facts[id],
-  id,
-  thousands: ['IDR', 'VND'].includes(facts[id].currency) ? '.' : ',',
-  freeDelivery: 399,
-  deliveryFee: 30,
-});
+function marketOf(id: MarketId): Market {
+  const { callingCode, money } = appMarkets[id.slice(3) as MarketCode];
+  return {
+    ...facts[id],
+    id,
+    dialCode: callingCode,
+    thousands: money.groupMark,
+    freeDelivery: 399,
+    deliveryFee: 30,
+  };
+}
 
 export const markets = Object.fromEntries((Object.keys(facts) as MarketId[]).map((id) => [id, marketOf(id)])) as Record<
   MarketId,

@@ -1,7 +1,6 @@
 import type { MemberAddress } from '@/records/address';
 import type { Call } from '../call';
 import type { Text } from '../shop/languages';
-import type { MarketId } from '../shop/markets';
 import type { PointLot } from './point-lots';
 
 export interface SocialLogin {
@@ -142,17 +141,6 @@ const senateSquare: Text = [
   '8 Senate Square',
 ];
 
-/** The mobile numbers in first addresses. In Hong Kong it is the account's own. */
-const localMobiles: Partial<Record<MarketId, string>> = {
-  tvytw: '912345670',
-  tvysg: '81234560',
-  tvymy: '123456780',
-  tvyth: '812345670',
-  tvyph: '9171234560',
-  tvyid: '81234567800',
-  tvyvn: '912345670',
-};
-
 /**
  * Members have one address book; a market's first access adds an address there, unless they have just registered. The
  * default address is first.
@@ -172,14 +160,13 @@ export function addressesIn(
     !member.addresses.some(({ id }) => id?.startsWith(market.country))
   ) {
     const fields = formFields();
-    const localMobile = localMobiles[market.id];
     member.addresses.push({
       ...fields,
       id: `${market.country}-${member.uid}-1`,
       firstName: member.firstName,
       lastName: member.lastName,
-      mobileNumber: localMobile ?? member.mobile,
-      mobileNumberCountryCode: (localMobile ? undefined : member.countryCode) ?? market.dialCode,
+      mobileNumber: market.localMobile || member.mobile,
+      mobileNumberCountryCode: (market.localMobile ? undefined : member.countryCode) ?? market.dialCode,
       country: { isocode: market.country },
       displayAddress1: fields.addressLine1,
       displayAddress2: area,

@@ -1,26 +1,17 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import type { Locator, Page } from 'playwright-core';
+import { defaultLanguage } from '@/config/language/languages';
 import type { MarketCode } from '@/config/markets';
 import type { CartWsDTO } from '@/records/cart';
 import { checkout, checkoutIsIdle, checkoutTotal, goToCheckout } from '../checkout/checkout';
 import { button } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
+import { marketCodes } from '../support/markets';
 import type { Shop } from '../support/shop';
 import { becomes } from '../support/wait';
 import { agreesWithBackend, backendCart, bagLines, goods, mei, openBag } from './bag';
 import { quantityField } from './lines';
-
-const markets = [
-  ['hk', 'en_HK-HK'],
-  ['tw', 'zh-TW'],
-  ['sg', 'en-SG'],
-  ['my', 'en-MY'],
-  ['ph', 'en-PH'],
-  ['th', 'th-TH'],
-  ['id', 'id-ID'],
-  ['vn', 'vi-VN'],
-] as const;
 
 const [own, plain, salts, device] = [goods.twoSave20, goods.plain[0], goods.ofSupplier('S01'), goods.ofSupplier('S02')];
 const [gift, sample] = ['910001', '900001'];
@@ -75,7 +66,9 @@ function shopperIn(page: Page, shop: Shop, market: MarketCode, language: string)
   return { text, control, lineOf, holds, choose, inPromotionSheet };
 }
 
-for (const [market, language] of markets) {
+for (const market of marketCodes) {
+  // The backend answers in it where a request names none.
+  const language = defaultLanguage(market).file;
   // The checkout asks whether the bag can be delivered by express, which is rejected for a supplier's line.
   const start = { market, language, member: mei, path: beforeTheApp, provokes: /status of 400/ };
   journey(`${market}: the bag agrees with the backend after every step`, start, async (page, shop) => {

@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
-import type { MarketCode } from '@/config/markets';
 import type { OrderRecord } from '@/records/order';
 import { backendCart, bagTotal, fillBags, goods, mei, memberApi } from '../bag/bag';
 import { gateway, payByCard, thankYou } from '../payment/gateway';
 import { confirmPayment, openPaymentSheet, paymentRow, paymentSheet } from '../payment/sheet';
 import { answer } from '../support/backend';
 import { beforeTheApp, journey } from '../support/journey';
+import { languageIn, marketCodes } from '../support/markets';
 import { longWait, until } from '../support/wait';
 import {
   backendOrder,
@@ -18,18 +18,6 @@ import {
   pressOrder,
   shownLines,
 } from './checkout';
-
-/** Each market in its own language. Arun also has an address in Macau, and so sees every delivery of Hong Kong. */
-const markets: [MarketCode, language: string, member?: string][] = [
-  ['hk', 'zh_HK-HK', 'arun@example.com'],
-  ['tw', 'zh_TW-TW'],
-  ['sg', 'en-SG'],
-  ['my', 'en-MY'],
-  ['th', 'th-TH'],
-  ['ph', 'en-PH'],
-  ['id', 'id-ID'],
-  ['vn', 'vi-VN'],
-];
 
 /** What the pages have offered, and whether it was ordered with. */
 class Offered {
@@ -232,7 +220,10 @@ async function returnToBag(page: Page): Promise<void> {
 }
 
 describe('every way to buy', { concurrency: 3 }, () => {
-  for (const [market, language, member = mei] of markets) {
+  for (const market of marketCodes) {
+    const language = languageIn(market).file;
+    // Arun also has an address in Macau, and so sees every delivery of Hong Kong.
+    const member = market === 'hk' ? 'arun@example.com' : mei;
     const start = {
       path: beforeTheApp,
       market,

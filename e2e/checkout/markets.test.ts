@@ -6,6 +6,7 @@ import { type Bags, backendCart, goods, mei } from '../bag/bag';
 import { payByCard, thankYou } from '../payment/gateway';
 import { fillAddressForm, saveAddress, shownStreet } from '../support/address-form';
 import { beforeTheApp, journey } from '../support/journey';
+import { languageIn, marketCodes } from '../support/markets';
 import {
   backendOrder,
   checkout,
@@ -17,17 +18,6 @@ import {
   pressOrder,
   shownLines,
 } from './checkout';
-
-const markets: [MarketCode, language?: string][] = [
-  ['hk', 'zh_HK-HK'],
-  ['tw', 'zh_TW-TW'],
-  ['sg'],
-  ['my'],
-  ['th', 'th-TH'],
-  ['ph'],
-  ['id', 'id-ID'],
-  ['vn', 'vi-VN'],
-];
 
 const lines: Bags['lines'] = [
   [goods.plain[0], 1],
@@ -74,7 +64,8 @@ async function chooseSlot(page: Page): Promise<string> {
 }
 
 describe('from the bag to the paid order', { concurrency: 2 }, () => {
-  for (const [market, language] of markets) {
+  for (const market of marketCodes) {
+    const language = languageIn(market).file;
     // The check for express delivery rejects products of suppliers.
     const start = { path: beforeTheApp, member: mei, market, language, provokes: /status of 400/ };
     journey(`in ${market} the order is what the page showed`, start, async (page, shop) => {
@@ -91,7 +82,7 @@ describe('from the bag to the paid order', { concurrency: 2 }, () => {
       await payByCard(page);
       await thankYou(page).waitFor();
       const code = /\d+/.exec(await page.getByTestId('order-number').innerText())?.[0] ?? '';
-      const order = await backendOrder(shop, { market }, code, language?.split('-')[0]);
+      const order = await backendOrder(shop, { market }, code, language.split('-')[0]);
       assert.deepEqual(
         order.entries?.map(({ product, quantity }) => `${product?.name} x ${quantity}`).sort(),
         products.sort(),

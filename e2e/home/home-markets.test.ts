@@ -1,23 +1,13 @@
 import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
-import type { MarketCode } from '@/config/markets';
+import { words } from '../../backend/layouts/home-texts';
+import { inLanguage } from '../../backend/shop/languages';
 import { markets } from '../../backend/shop/markets';
 import { pickUpAt } from '../delivery/express';
 import { flashProducts } from '../support/find';
 import { journey } from '../support/journey';
-
-/** Guests use English where the market offers it, members its other language; then the first tab's title. */
-const visits: [market: MarketCode, guest: [string, string], member: [string, string]][] = [
-  ['hk', ['en-HK', 'For you'], ['zh_HK-HK', '為你推介']],
-  ['tw', ['zh_TW-TW', '為您推薦'], ['zh_TW-TW', '為您推薦']],
-  ['sg', ['en-SG', 'For you'], ['en-SG', 'For you']],
-  ['my', ['en-MY', 'For you'], ['en-MY', 'For you']],
-  ['th', ['en-TH', 'For you'], ['th-TH', 'สำหรับคุณ']],
-  ['ph', ['en-PH', 'For you'], ['en-PH', 'For you']],
-  ['id', ['en-ID', 'For you'], ['id-ID', 'Untuk Anda']],
-  ['vn', ['en-VN', 'For you'], ['vi-VN', 'Cho bạn']],
-];
+import { languageIn, marketCodes } from '../support/markets';
 
 /** Checks that no key is shown instead of its text, and no placeholder is left empty. */
 async function assertFinished(page: Page): Promise<void> {
@@ -25,16 +15,20 @@ async function assertFinished(page: Page): Promise<void> {
 }
 
 describe('the home', { concurrency: 3 }, () => {
-  for (const [market, ...shoppers] of visits) {
-    for (const [at, [language, firstTab]] of shoppers.entries()) {
-      const member = at === 1 ? 'mei@example.com' : undefined;
+  for (const market of marketCodes) {
+    for (const member of [undefined, 'mei@example.com']) {
+      // Guests use English where the market offers it, members its other language.
+      const { file: language, plain } = languageIn(market, !member);
       journey(
         `shows in ${market} to a ${member ? 'member' : 'guest'}, standard and express`,
         { market, language, member },
         async (page) => {
           const { signs, express } = markets[`tvy${market}`];
           if (market === 'ph' && !member) await page.getByTestId('closeAdsBtn').click();
-          await page.getByRole('tab', { name: firstTab, selected: true }).first().waitFor();
+          await page
+            .getByRole('tab', { name: inLanguage(words('forYou'), plain), selected: true })
+            .first()
+            .waitFor();
           await flashProducts(page).nth(3).waitFor();
           assert.ok((await flashProducts(page).first().innerText()).includes(signs.join('').trim()));
           assert.equal(await page.getByTestId('yellowBarLoginBtn').count(), member ? 0 : 1);

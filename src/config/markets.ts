@@ -35,8 +35,8 @@ export interface MarketFacts {
   taxesUnits?: true;
   dateOrder: 'day first' | 'year first';
   callingCode: string;
-  /** The digits of every mobile number, where all have the same. */
-  mobileDigits?: number;
+  /** Mobile numbers without the calling code, with or without the zero that some countries write before them. */
+  mobilePattern: RegExp;
   /** Names and prices need letters that the app's font lacks. */
   hasVietnameseLetters?: true;
 
@@ -180,6 +180,8 @@ export interface MarketFacts {
   /** The campaign's e-mail address may stay empty. */
   goGreenEmailIsOptional?: true;
   pickupContactFields: readonly ('firstName' | 'lastName' | 'fullName')[];
+  /** The contact of a pickup needs a number of this length, whatever its calling code. */
+  pickupMobileDigits?: number;
 
   // Delivery
 
@@ -273,7 +275,7 @@ export const markets = {
     money: { before: 'HK$', groupMark: ',' },
     taxesUnits: true,
     callingCode: '852',
-    mobileDigits: 8,
+    mobilePattern: /^[4-9]\d{7}$/,
     guestPicture: 'bag',
     hasLanguageSwitch: true,
     goGreenLinks: 'tolvarytw://tvytw/',
@@ -307,6 +309,7 @@ export const markets = {
     paysAtCollection: true,
     namesAgeInTerms: true,
     goGreenEmailIsOptional: true,
+    pickupMobileDigits: 8,
     hasLockers: true,
     deliversToMacau: true,
     hasTimeSlots: true,
@@ -336,6 +339,7 @@ export const markets = {
     money: { before: '$', groupMark: ',', isWhole: true },
     dateOrder: 'year first',
     callingCode: '886',
+    mobilePattern: /^0?9\d{8}$/,
     hasOwnSplash: true,
     guestPicture: 'flower',
     commerceLanguage: 'zh_TW',
@@ -390,6 +394,7 @@ export const markets = {
     money: { before: 'S$', groupMark: ',' },
     taxName: 'GST',
     callingCode: '65',
+    mobilePattern: /^[89]\d{7}$/,
     guestPicture: 'sparkles',
     affiliate: { merchant: '2112498', events: '38514', firstLaunch: '38531' },
     goGreenLinks: 'tolvarysg://tvysg/',
@@ -418,6 +423,7 @@ export const markets = {
     money: { before: 'RM ', groupMark: ',' },
     taxName: 'SST',
     callingCode: '60',
+    mobilePattern: /^0?1\d{8,9}$/,
     hasOwnGreeting: true,
     guestPicture: 'gift',
     affiliate: { merchant: '2112511', events: '38529', firstLaunch: '38529' },
@@ -447,6 +453,7 @@ export const markets = {
     money: { before: '฿', groupMark: ',', omitsZeroDecimals: true },
     taxName: 'VAT',
     callingCode: '66',
+    mobilePattern: /^0?[689]\d{8}$/,
     hasOwnGreeting: true,
     hasOwnWelcomePromotion: true,
     guestPicture: 'sun',
@@ -478,6 +485,7 @@ export const markets = {
     money: { before: '₱', groupMark: ',' },
     taxName: 'VAT',
     callingCode: '63',
+    mobilePattern: /^0?9\d{9}$/,
     hasOwnGreeting: true,
     guestPicture: 'ticket',
     affiliate: { merchant: '2112506', events: '38530', firstLaunch: '38530' },
@@ -507,6 +515,7 @@ export const markets = {
     omitsCurrencyInCalls: true,
     taxName: 'PPN',
     callingCode: '62',
+    mobilePattern: /^0?8\d{8,11}$/,
     guestPicture: 'leaf',
     hasLanguageSwitch: true,
     affiliate: { merchant: '2112517', events: '38521', firstLaunch: '38528' },
@@ -536,6 +545,7 @@ export const markets = {
     omitsCurrencyInCalls: true,
     taxName: 'VAT',
     callingCode: '84',
+    mobilePattern: /^0?[35789]\d{8}$/,
     hasVietnameseLetters: true,
     guestPicture: 'droplets',
     hasLanguageSwitch: true,

@@ -26,7 +26,10 @@ const room = (customer: string, event: string, layout: string): WaitingRoom => (
   QUEUE_IT_LAYOUT_NAME: `PoC Layout ${layout}`,
 });
 
-/** What tells a market's builds apart. */
+/**
+ * What tells a market's builds apart: the name of their stage in the crash reports, and what the market's accounts are
+ * called at the waiting room (three names) and the marketing service (two).
+ */
 export type BuildFacts = [
   crashReports: string,
   waitingRoomCustomer: string,
@@ -39,6 +42,7 @@ export type BuildFacts = [
 const allMarkets = (environment: Environment, crashReports: string): Build => ({
   environment,
   crashReports,
+  // Shoppers of the other markets do not wait.
   waitingRoom: {
     tvyth: room('kelbrookuat', 'thmobileuatsale', 'MY UAT'),
     tvyid: room('kelbrookuat', 'idmobileuatsale', 'MY UAT'),

@@ -32,10 +32,13 @@ export interface Language {
   codes: readonly [string, ...string[]];
 }
 
+/** The files of languages whose code names no country. Another market that speaks one names its country: "id_BN". */
+const withoutCountry = ['th-TH', 'id-ID', 'vi-VN'];
+
 const own = (market: MarketCode, code: Language['file'] & `${'en' | 'th' | 'id' | 'vi'}-${string}`): Language => {
   const [language, country] = code.split('-') as ['en' | 'th' | 'id' | 'vi', string];
   const tag = `${language}_${country}`;
-  const isocode = language === 'en' ? tag : language;
+  const isocode = withoutCountry.includes(code) ? language : tag;
   return {
     market,
     file: code,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { mobileNumberOf } from '@/basics/mobile-number';
 import { I18n } from '@/config/language/i18n';
+import { mobileNumberOf } from '@/config/mobile-number';
 import { Button } from '../buttons/Button';
 import { CustomText } from '../text/CustomText';
 import { Palette, Spacing } from '../tokens/design-tokens';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { withLeadingZero } from '@/basics/mobile-number';
 import { Validators } from '@/basics/validators';
 import { I18n } from '@/config/language/i18n';
+import { callingCodes, withLeadingZero } from '@/config/mobile-number';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession } from '@/session/member-session';
@@ -9,9 +9,7 @@ import { MobileInput } from '@/ui/inputs/MobileInput';
 import { Screen } from '@/ui/layout/Screen';
 import { CustomText } from '@/ui/text/CustomText';
 
-/** Of the markets, Macau and the Chinese mainland. */
-const prefixes = ['+852', '+853', '+86', '+886', '+65', '+60', '+66', '+63', '+62', '+84'];
-const prefixData = prefixes.map((prefix) => ({ id: prefix, label: prefix }));
+const prefixData = callingCodes.map((code) => ({ id: `+${code}`, label: `+${code}` }));
 
 function presentPrefix(): string {
   const code = MemberSession.getUserProfile()?.defaultAddress?.mobileNumberCountryCode;

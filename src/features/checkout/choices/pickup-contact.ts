@@ -35,11 +35,14 @@ function contactOf(typed: CheckoutState, cart: CartWsDTO, last: MemberAddress | 
 function errorsOf(contact: Contact, cart: CartWsDTO, form: CheckoutState['CCFormInfoResponse']): ContactError[] {
   const { firstName, lastName, mobileNumber, mobileNumberCountryCode } = contact;
   const checksNumber = !isMacauCCE(cart);
-  const { mobileDigits } = marketFacts();
+  const { pickupMobileDigits } = marketFacts();
   const nameError = (name: string, empty: string, invalid: string) =>
     name ? !FormViewHelpers.isValidName(name) && invalid : empty;
   const found: [ContactError['key'], string | false | undefined][] = [
-    ['mobile', checksNumber && mobileDigits !== undefined && mobileNumber.length !== mobileDigits && 'R7M0033'],
+    [
+      'mobile',
+      checksNumber && pickupMobileDigits !== undefined && mobileNumber.length !== pickupMobileDigits && 'R7M0033',
+    ],
     ['mobile', checksNumber && checkCCFormSubmit(mobileNumber, mobileNumberCountryCode, form, 'mobileNumber')],
     ['firstname', firstName !== undefined && nameError(firstName, 'R7S0016', 'R7P1006')],
     ['lastname', nameError(lastName, 'R7S0018', 'R7P1012')],

@@ -12,6 +12,6 @@ export function mobileFault(
 ): string | undefined {
   if (isMacauCCE(cart)) return undefined;
   const code = checkCCFormSubmit(number, countryCode, CCFormInfoResponse, 'mobileNumber');
-  const { mobileDigits } = marketFacts(market);
-  return code || (mobileDigits && number.length !== mobileDigits ? '' : undefined);
+  const { pickupMobileDigits } = marketFacts(market);
+  return code || (pickupMobileDigits && number.length !== pickupMobileDigits ? '' : undefined);
 }

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { accountNameOf } from '@/basics/mobile-number';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { marketFacts } from '@/config/market-facts';
+import { accountNameOf } from '@/config/mobile-number';
 import { UXCam } from '@/platform/uxcam';
 import { Input, type InputHandle } from '@/ui/inputs/Input';
 import { Spacing } from '@/ui/tokens/design-tokens';

@@ -1,5 +1,5 @@
-import { accountNameOf, hasCountryCode } from '@/basics/mobile-number';
 import { marketFacts } from '@/config/market-facts';
+import { accountNameOf, hasCountryCode } from '@/config/mobile-number';
 import { FormViewConstants as C, type FormModel } from '@/features/dynamic-form';
 
 const longestHongKongNumber = 8;

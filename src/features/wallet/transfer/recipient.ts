@@ -1,6 +1,6 @@
 import type { TextInputProps } from 'react-native';
-import { mobileNumberOf, withLeadingZero } from '@/basics/mobile-number';
 import { Validators } from '@/basics/validators';
+import { mobileNumberOf, withLeadingZero } from '@/config/mobile-number';
 import type { VoucherTransfer } from '@/records/wallet';
 
 interface RecipientType {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { mobileNumberOf } from '@/basics/mobile-number';
 import { I18n } from '@/config/language/i18n';
+import { mobileNumberOf } from '@/config/mobile-number';
 import { Button } from '@/ui/buttons/Button';
 import { useBusy } from '@/ui/buttons/use-busy';
 import { HtmlContentView } from '@/ui/html/HtmlContentView';

@@ -1,25 +1,22 @@
-import { Validators } from './validators';
+import { Validators } from '@/basics/validators';
+import { markets } from './markets';
 
-/** Patterns of the mobile numbers of a country, as they are written there, by its country code. */
-export const mobileNumbers: Record<string, string> = {
-  852: '^[4-9]\\d{7}$',
-  853: '^6\\d{7}$',
-  86: '^1\\d{10}$',
-  886: '^0?9\\d{8}$',
-  65: '^[89]\\d{7}$',
-  60: '^0?1\\d{8,9}$',
-  66: '^0?[689]\\d{8}$',
-  63: '^0?9\\d{9}$',
-  62: '^0?8\\d{8,11}$',
-  84: '^0?[35789]\\d{8}$',
-};
+const { hk, ...others } = markets;
+const macau = { callingCode: '853', mobilePattern: /^6\d{7}$/ };
+const mainlandChina = { callingCode: '86', mobilePattern: /^1\d{10}$/ };
+/** Those of the markets, and two neighbours of Hong Kong that have none. */
+const countries = [hk, macau, mainlandChina, ...Object.values(others)];
+
+export const callingCodes = countries.map(({ callingCode }) => callingCode);
+
+/** What the mobile numbers of a country look like there, by its calling code. */
+export const mobileNumbers: Record<string, RegExp> = Object.fromEntries(
+  countries.map(({ callingCode, mobilePattern }) => [callingCode, mobilePattern]),
+);
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
-function isNational(digits: string, code: string): boolean {
-  const pattern = mobileNumbers[code];
-  return pattern !== undefined && new RegExp(pattern).test(digits);
-}
+const isNational = (digits: string, code: string): boolean => mobileNumbers[code]?.test(digits) ?? false;
 
 /** Some markets only accept a number with the zero that their country writes before it. */
 export function withLeadingZero(number: string, prefix: string): string {
@@ -40,7 +37,7 @@ export function mobileNumberOf(typed: string, countryCode: string): string {
 
 /** Whether the digits begin with the code of the country that the number belongs to: "85361234500". */
 export const hasCountryCode = (digits: string): boolean =>
-  Object.keys(mobileNumbers).some((code) => digits.startsWith(code) && isNational(digits.slice(code.length), code));
+  callingCodes.some((code) => digits.startsWith(code) && isNational(digits.slice(code.length), code));
 
 /**
  * What was typed as the name of an account. A mobile number loses its blanks and the country's own code: "+852 6123
