@@ -98,7 +98,8 @@ export function reloadAfterPurchase(order?: OrderRecord): void {
   void forgetEarlierAdd();
   // The photos went with the order: the new bag would delete them as unneeded.
   dispatch(CartActions.updateRedux({ prescription: undefined }));
+  // Each bag has a saved list of its own, and the page leads back to the standard one.
+  dispatch(CartActions.setIsExpressMode(false));
   dispatch(CartActions.getAllCarts());
   dispatch(CartActions.getNextTimePurchaseList({}));
-  dispatch(CartActions.setIsExpressMode(false));
 }

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
@@ -15,18 +16,25 @@ import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Tag } from '@/ui/text/Tag';
 import { Spacing } from '@/ui/tokens/design-tokens';
-import { isPickup, optionName } from './option-rules';
+import { destinationOf, isPickup, optionName } from './option-rules';
 import { useOptionChoice } from './use-option-choice';
 
-/** The backend estimates the cart's own option, so the standard time is requested while that is standard. */
+/**
+ * The backend estimates the cart's own option, so the standard time is requested while that is standard. It stays while
+ * express is chosen, until the order goes elsewhere.
+ */
 function useStandardEstimate({ cart, isExpressMode }: CheckoutPage): string {
   const { region, language } = useAppSelector((state) => state.store);
+  const destination = destinationOf(cart);
   const isAsked = BuConfigFlags.isEnableDisplayEstimatedDelivery() && !isExpressDeliveryMethod(cart.deliveryMode);
   const { data } = useLoad(
     async () => (isAsked ? ask((done, failed) => CartActions.getEstimatedDeliveryTime({}, done, failed)) : undefined),
-    String(isAsked),
+    `${isAsked} ${destination}`,
   );
-  return formattedEstimatedDeliveryTime(data?.startDate, data?.endDate, cart, region, language, isExpressMode).trim();
+  const last = useRef<{ destination: string; dates: typeof data }>(undefined);
+  if (data) last.current = { destination, dates: data };
+  const dates = last.current?.destination === destination ? last.current.dates : undefined;
+  return formattedEstimatedDeliveryTime(dates?.startDate, dates?.endDate, cart, region, language, isExpressMode).trim();
 }
 
 /** The checkout's card for standard or express, for the cart's kind of delivery. */

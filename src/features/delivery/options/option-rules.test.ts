@@ -51,7 +51,7 @@ test.each([
   expect(shown).toEqual(prices.map((text) => (text === 'free' ? freeLabel() : text)));
 });
 
-test('standard delivery keeps its price while express is chosen, until the products change or a code is gone', () => {
+test('an option keeps its price while the other is chosen, until the products change or a code is gone', () => {
   inMarket('tvyhk');
   const cart = (type: string, cost: number, worth: number, ...codes: string[]) => ({
     deliveryMode: { type },
@@ -64,6 +64,9 @@ test('standard delivery keeps its price while express is chosen, until the produ
   const shown = (worth: number, ...codes: string[]) =>
     priceOf(STANDARD, cart('HOME_EXPRESS', 40, worth, ...codes), { zoneDeliveryModeValues }, kept);
   expect([shown(500, 'FREESHIP', 'OTHER'), shown(100, 'FREESHIP'), shown(500)]).toEqual([freeLabel(), '$30', '$30']);
+
+  const express = rememberPrice(cart('HOME_EXPRESS', 0, 500));
+  expect(priceOf(EXPRESS, cart('HOME', 30, 500), { zoneDeliveryModeValues }, express)).toBe(freeLabel());
 });
 
 test('a price of the old zone does not count for an address in another', () => {

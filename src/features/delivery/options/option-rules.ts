@@ -19,7 +19,7 @@ const typeOf = (option: OptionIndex, cart: CartWsDTO) =>
 const zoneOf = (cart: CartWsDTO) => (marketFacts().pricesDeliveryByZone ? cart.deliveryZone : cart.selectedZone)?.code;
 
 /**
- * A price that a cart had for standard delivery. It holds for the same products in the same zone, and while the cart
+ * A price that a cart had for one of the options. It holds for the same products in the same zone, and while the cart
  * has the codes that may have lowered it.
  */
 export interface RememberedPrice {
@@ -44,18 +44,18 @@ export const rememberPrice = (cart: CartWsDTO): RememberedPrice => ({
 });
 
 /**
- * The cart's own option has the price in the cart, which considers free delivery. Standard keeps it while express is
- * chosen; otherwise the other option has its list price. The text is empty for one that the zone does not have.
+ * The cart's own option has the price in the cart, which considers free delivery. It keeps that while the other one is
+ * chosen; one that was never chosen has its list price. The text is empty for one that the zone does not have.
  */
 export function priceOf(
   option: OptionIndex,
   cart: CartWsDTO,
   modes?: DeliveryModeList,
-  standard?: RememberedPrice,
+  remembered?: RememberedPrice,
 ): string {
   const type = typeOf(option, cart);
   if (cart.deliveryMode?.type === type) return getDeliveryFreePrice(cart);
-  if (option === STANDARD && standard && isValid(standard, cart)) return standard.price;
+  if (remembered && isValid(remembered, cart)) return remembered.price;
   const zone = zoneOf(cart);
   const listed = modes?.zoneDeliveryModeValues?.find(
     (one) => one.deliveryMode?.type === type && (!zone || one.zone?.code === zone),

@@ -31,7 +31,7 @@ const optionOnCart = () => optionOf(currentCart());
 interface Choice {
   isUnderWay?: boolean;
   isBackFromBag: boolean;
-  standardPrice?: RememberedPrice;
+  prices: Partial<Record<OptionIndex, RememberedPrice>>;
 }
 
 function changeNotice(): string {
@@ -45,13 +45,13 @@ export function useOptionChoice({ cart, deliverySlotId, deliveryOption, actions 
   const modes = useAppSelector((state) => state.delivery.allDeliveryModes);
   const [isExpressAvailable, setExpressAvailable] = useState(passesForExpress);
   const [pending, setPending] = useState<OptionIndex>();
-  const choice = useRef<Choice>({ isBackFromBag: deliveryOption !== undefined }).current;
+  const choice = useRef<Choice>({ isBackFromBag: deliveryOption !== undefined, prices: {} }).current;
 
   async function choose(option: OptionIndex): Promise<void> {
     // Macau has express pickup only.
     const inMacau = isMacauCCE(currentCart());
     if (choice.isUnderWay || (inMacau && option === STANDARD)) return;
-    if (optionOnCart() === STANDARD) choice.standardPrice = rememberPrice(currentCart());
+    choice.prices[optionOnCart()] = rememberPrice(currentCart());
     choice.isUnderWay = true;
     actions.mark({ deliveryOption: { option, destination: destinationOf(currentCart()) } });
     setPending(option);
@@ -90,7 +90,7 @@ export function useOptionChoice({ cart, deliverySlotId, deliveryOption, actions 
     canChooseStandard: !isMacauCCE(cart),
     canChooseExpress: (isExpressAvailable && isReached) || isMacauCCE(cart),
     isReached,
-    priceOf: (option: OptionIndex) => priceOf(option, cart, modes, choice.standardPrice),
+    priceOf: (option: OptionIndex) => priceOf(option, cart, modes, choice.prices[option]),
     press(option: OptionIndex): void {
       actions.mark({ deliveryNotice: undefined });
       void choose(option);
