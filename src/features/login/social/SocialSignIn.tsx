@@ -19,13 +19,14 @@ import {
   signInWithFacebook,
 } from './social-sign-in';
 
-/** "Or continue with": the social networks that the market offers, and the question that may follow Facebook's answer. */
+/** The social networks that the market offers, and the question that may follow Facebook's answer. */
 export function SocialSignIn({ run, ...start }: SocialStart & { run: RunAttempt }) {
   const [newcomer, setNewcomer] = useState<Newcomer>();
   const hasApple = Boolean(BuConfigFlags.isAppleSignInEnable());
   const hasFacebook = Boolean(BuConfigFlags.isFacebookSignInEnable());
   const isOffered = start.page === 'Registers' ? !marketFacts().lacksSocialSignIn : hasApple || hasFacebook;
   if (!isOffered) return null;
+  const heading = start.page === 'VerifyMobile' ? 'sign_up_label_signup_with' : 'sign_up_continue_with';
 
   const decide = (go: (who: Newcomer) => void) => () => {
     setNewcomer(undefined);
@@ -43,7 +44,7 @@ export function SocialSignIn({ run, ...start }: SocialStart & { run: RunAttempt 
       <View style={styles.heading}>
         <View style={styles.line} />
         <CustomText variant="caption" color="textMuted">
-          {I18n.translate('sign_up_continue_with')}
+          {I18n.translate(heading)}
         </CustomText>
         <View style={styles.line} />
       </View>
