@@ -83,6 +83,7 @@ declare module '@/navigation/routes' {
     SignUpMobile_SG: SingaporeParams | undefined;
     LinkCardSignUp: StepParams & { formStep: number } & LinkedCard;
     FirstSignInFormPage: FirstSignInParams;
-    UpdateMobile: Pick<RegistrationRouteParams, 'screenName'> | undefined;
+    /** The parameters of the sign-in that it ends. */
+    UpdateMobile: Routes['Login'];
   }
 }

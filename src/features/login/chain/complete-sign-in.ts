@@ -72,7 +72,7 @@ async function admit({ token, loginType, guestBag, rememberMe, params }: Arrival
 }
 
 /** That page finishes the sign-in itself. */
-const askForMobile = ({ screenName }: SignInParams) => NavigationService.push('UpdateMobile', { screenName });
+const askForMobile = (params: SignInParams) => NavigationService.push('UpdateMobile', params);
 
 /** The rest of a sign-in that began on the page with the password. */
 export async function completeOnLogin(arrival: Arrival): Promise<void> {

@@ -25,13 +25,14 @@ export function faultOf({ username, password }: Credentials): string | undefined
 
 interface Props {
   value: Credentials;
+  passwordError?: string;
   onChange(change: Partial<Credentials>): void;
   /** The keyboard's last key was pressed. */
   onSubmit(): void;
 }
 
 /** An account's name and password, masked in session recordings. */
-export function CredentialFields({ value, onChange, onSubmit }: Props) {
+export function CredentialFields({ value, passwordError, onChange, onSubmit }: Props) {
   const passwordField = useRef<InputHandle>(null);
   return (
     <View ref={UXCam.occludeSensitiveView} style={styles.fields}>
@@ -51,6 +52,7 @@ export function CredentialFields({ value, onChange, onSubmit }: Props) {
         ref={passwordField}
         label={I18n.translate('sign_up_password')}
         value={value.password}
+        error={passwordError}
         onChange={(password) => onChange({ password })}
         isRequired
         password

@@ -17,12 +17,14 @@ import { linkFacebook } from '../social/social-sign-in';
 export default function LinkWithFacebook({ route, navigation }: ScreenProps<'join_now_register_link_facebook'>) {
   const { accessToken, fbUserId, email, ...params } = route.params;
   const [credentials, setCredentials] = useState({ username: email, password: '' });
+  const [passwordError, setPasswordError] = useState<string>();
   const { isBusy, run } = useSignIn();
   const leave = () => isBusy || navigation.goBack();
 
   const link = () =>
     run(async () => {
       const fault = faultOf(credentials);
+      if (fault === 'register_form_empty_password') return setPasswordError(I18n.translate(fault));
       if (fault) return Dialogs.showLocal(fault);
       Keyboard.dismiss();
       await linkFacebook(params, { accessToken, fbUserId }, nameOf(credentials), credentials.password);
@@ -48,7 +50,11 @@ export default function LinkWithFacebook({ route, navigation }: ScreenProps<'joi
       <SectionHeading title={I18n.translate('link_account_label_link_title')} />
       <CredentialFields
         value={credentials}
-        onChange={(change) => setCredentials((before) => ({ ...before, ...change }))}
+        passwordError={passwordError}
+        onChange={(change) => {
+          setPasswordError(undefined);
+          setCredentials((before) => ({ ...before, ...change }));
+        }}
         onSubmit={link}
       />
       <ForgotPasswordLink />

@@ -17,7 +17,7 @@ export default function UpdateMobile({ route, navigation }: ScreenProps<'UpdateM
 
   function finish(): void {
     form.goToStep(0);
-    LoginRegisterFlow.finishLoginRegisterFlowHandle(route.params?.screenName);
+    LoginRegisterFlow.finishLoginRegisterFlowHandle(route.params?.screenName, route.params);
   }
 
   async function send(): Promise<void> {
