@@ -50,6 +50,7 @@ export default function ForgetPasswordStepFormPageHK({
   async function resetPassword(): Promise<void> {
     await sendNewPassword(form, actionCase, fillInData);
     showPasswordChanged();
+    if (!navigation.isFocused()) return;
     NavigationService.reset({ index: 1, routes: [{ name: 'Main' }, { name: 'Login_HK' }] });
   }
 
@@ -68,7 +69,8 @@ export default function ForgetPasswordStepFormPageHK({
     } catch (error) {
       if (error instanceof WrongCode) return 'refused';
       formApiFailure(error);
-      return isRefusal(error) ? 'refused' : 'unanswered';
+      // The code itself was right: the dialog says what else the backend refused.
+      return isRefusal(error) ? 'accepted' : 'unanswered';
     }
   }
 

@@ -1,6 +1,8 @@
 import { useState } from 'react';
-import { isRefusal } from '@/basics/outcome';
+import { Dialogs } from '@/alerts/dialogs';
+import { firstReason, isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
+import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { useOneRequest } from '@/flows/use-one-request';
 import type { ScreenProps } from '@/navigation/routes';
 import { PROGRAMME } from '@/rules/bag/bank-promotions';
@@ -15,7 +17,14 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { useLoad } from '@/ui/states/page-load';
 import { BankPage } from '../bank-promotion/BankPage';
 import type { LinkedCard } from '../bank-promotion/link-address';
-import { asPaymentFailure, showPaymentFailure } from '../payment-failure';
+import { asPaymentFailure } from '../payment-failure';
+
+/** The bank may refuse a card for a reason that the catalogue does not list. */
+function reasonOf(failure: unknown): string {
+  const { msgCode, message } = firstReason(failure) ?? {};
+  const isListed = !isRefusal(failure) || MessageCatalogue.getMessage(msgCode);
+  return (!isListed && message) || asPaymentFailure(failure).getMessage();
+}
 
 /** The address of the bank's form, or why this member cannot use it. */
 async function askForForm(): Promise<{ url?: string; refusal?: string }> {
@@ -24,7 +33,7 @@ async function askForForm(): Promise<{ url?: string; refusal?: string }> {
     if (!/^https?:\/\//i.test(data?.url ?? '')) throw new Error('The bank has named no page');
     return { url: data.url };
   } catch (failure) {
-    if (isRefusal(failure)) return { refusal: asPaymentFailure(failure).getMessage() };
+    if (isRefusal(failure)) return { refusal: reasonOf(failure) };
     throw failure;
   }
 }
@@ -44,7 +53,7 @@ export default function BankPromotionLinkCard({ navigation }: ScreenProps<'BankP
         setIsLinked(true);
       },
       (failure) => {
-        showPaymentFailure(failure);
+        Dialogs.showApiError(reasonOf(failure));
         // The bank's page reports a success itself, and its form accepts one card only.
         load.reload();
       },
