@@ -58,7 +58,8 @@ describe('card points', () => {
     const slider = page.getByRole('slider');
     const most = Number(await slider.getAttribute('aria-valuemax'));
     await amount(page).fill('9999');
-    await amount(page).blur();
+    // This press only ends the typing.
+    await button(page, 'Redeem points').click();
     assert.equal(Number(await amount(page).inputValue()), most);
     await slider.click();
     await page.locator(`[role=slider]:not([aria-valuenow="${most}"])`).waitFor();

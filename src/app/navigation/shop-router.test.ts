@@ -19,6 +19,16 @@ test('navigating to an open screen returns to it, and keeps its parameters unles
   expect(payloadOf(StackActions.push('ProductDetailPage'))).not.toHaveProperty('pop');
 });
 
+test('a web page opens over a form, and not in place of an earlier web page below it', () => {
+  const original = StackRouter({});
+  const router = { ...original, ...shopRouter(original as never) } as typeof original;
+  const options = { routeNames: ['Main', 'Webview', 'Registers'], routeParamList: {}, routeGetIdList: {} };
+  const routes = options.routeNames.map((name) => ({ name, key: name }));
+  const state = router.getRehydratedState({ routes }, options);
+  const next = router.getStateForAction(state, CommonActions.navigate('Webview', { url: 'terms' }), options);
+  expect(next?.routes.map(({ name }) => name)).toEqual(['Main', 'Webview', 'Registers', 'Webview']);
+});
+
 test('two quick presses open a page once; another page or a later press opens a new one', () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(1_000_000);
   const original = StackRouter({});

@@ -9,7 +9,8 @@ const opening = ['NAVIGATE', 'PUSH', 'REPLACE'];
 
 /**
  * Translates a request for a screen: a tab is reached through `Main`, unless the present layout lacks it; a screen that
- * is already open is returned to, keeping its parameters unless new ones are given.
+ * is already open is returned to, keeping its parameters unless new ones are given. Only a web page opens on top: going
+ * back to an earlier one would close the form whose terms it shows.
  */
 export function redirect<Action extends Request>(action: Action): Action {
   const { name, params } = action.payload ?? {};
@@ -19,7 +20,7 @@ export function redirect<Action extends Request>(action: Action): Action {
     payload: {
       ...action.payload,
       ...(shownTabs().some((tab) => tab === name) && { name: 'Main', params: { screen: name, params } }),
-      ...(action.type === 'NAVIGATE' && { pop: true, merge: params === undefined }),
+      ...(action.type === 'NAVIGATE' && { pop: name !== 'Webview', merge: params === undefined }),
     },
   };
 }

@@ -3,6 +3,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { TransactionPasswordFlow } from '@/features/wallet';
 import { showFailure } from '@/flows/show-failure';
+import { useOneRequest } from '@/flows/use-one-request';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { OrderRecord } from '@/records/order';
 import { OrderHistoryHelper } from '@/rules/orders/order-history-helper';
@@ -15,7 +16,6 @@ import { OneClickPayActions } from '@/store/one-click-pay/actions';
 import { PaymentActions } from '@/store/payment/actions';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
-import { useBusy } from '@/ui/buttons/use-busy';
 import { Card } from '@/ui/layout/Card';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
@@ -33,13 +33,14 @@ interface OfferProps {
 }
 
 function Offer({ title, text, label, onAccept }: OfferProps) {
-  const [accept, isBusy] = useBusy(() => onAccept().catch(showFailure));
+  // Under the overlay: the next page must not open over one that the shopper has gone to in the meantime.
+  const run = useOneRequest();
   return (
     <Card title={title}>
       <CustomText variant="body" color="textSecondary">
         {text}
       </CustomText>
-      <Button kind="secondary" label={label} isBusy={isBusy} onPress={accept} />
+      <Button kind="secondary" label={label} onPress={() => run(onAccept, showFailure)} />
     </Card>
   );
 }

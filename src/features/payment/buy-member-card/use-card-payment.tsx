@@ -53,6 +53,8 @@ async function applyPaymentChoice(cart: CartWsDTO, choice: PaymentChoice): Promi
 export function useCardPayment({ email, screenName, unconfirmedOrderNumber }: Payer) {
   /** Set while the sheet is open. */
   const [cart, setCart] = useState<CartWsDTO>();
+  /** Selected again when the sheet reopens after a failed payment. */
+  const [lastChoice, setLastChoice] = useState<PaymentChoice>();
   const closeSheet = () => setCart(undefined);
 
   /**
@@ -84,6 +86,7 @@ export function useCardPayment({ email, screenName, unconfirmedOrderNumber }: Pa
 
   const pay = useOneAtATime(async (choice: PaymentChoice) => {
     closeSheet();
+    setLastChoice(choice);
     if (!cart || !choice.selectedPaymentMode) return;
     FaEventLog.sendFAEventLog(FaEventName.CHECKOUT_BUY_MEMBER_CARD, {});
     try {
@@ -112,7 +115,7 @@ export function useCardPayment({ email, screenName, unconfirmedOrderNumber }: Pa
   });
 
   const sheet = cart && (
-    <CheckoutPaymentBottomSheet isRegisterPage cart={cart} onCloseEnd={pay} onCancel={closeSheet} />
+    <CheckoutPaymentBottomSheet isRegisterPage cart={cart} choice={lastChoice} onCloseEnd={pay} onCancel={closeSheet} />
   );
   return { open, sheet };
 }

@@ -15,6 +15,9 @@ import { CardPointsScreen, notNow } from '../card-points/CardPointsScreen';
 import { CitiPayFlowHelper as Flow } from '../card-points/citi-pay-flow-helper';
 import { RedemptionSeekBar } from '../card-points/RedemptionSeekBar';
 
+/** For so long a corrected amount is visible before a press can redeem it. */
+const SEEN_MS = 1000;
+
 /** The shopper chooses how much of a paid order is repaid with the card's points. */
 export default function CheckoutCitiPayPointRedemption({
   route,
@@ -23,15 +26,14 @@ export default function CheckoutCitiPayPointRedemption({
   const orderCode = route.params.orderDetailsData.code;
   const [entry, setEntry] = useState<AmountEntry>();
   const [isScrollEnabled, setScrollEnabled] = useState(true);
-  const isTextEditing = useRef(false);
   const field = useRef<InputHandle>(null);
   const run = useOneRequest();
 
   const load: PageLoad<CardPointLimits> = useLoad(async () => {
+    // Not once the answer is there: the shopper may have chosen another amount by then.
+    setEntry(undefined);
     try {
-      const info = await ask((done, failed) => Actions.cityPayWithPointRedemptionInfo({ orderCode }, done, failed));
-      setEntry(undefined);
-      return info;
+      return await ask((done, failed) => Actions.cityPayWithPointRedemptionInfo({ orderCode }, done, failed));
     } catch (failure) {
       // Not when the shopper returns to this page: Back on the failure page would lead to that page again.
       if (load.status === 'loading' && navigation.isFocused()) Flow.redirectToFailPageOrShowAlert(failure);
@@ -43,13 +45,18 @@ export default function CheckoutCitiPayPointRedemption({
   const bounds = boundsOf(load.data);
   const shown = entry ?? { amount: bounds?.min ?? 0 };
   const transactionAmount = bounds ? redeemable(shown.amount, bounds) : 0;
+  const isAccepted = transactionAmount === Number(shown.text ?? shown.amount);
+  const correct = () => setEntry({ amount: transactionAmount, correctedAt: isAccepted ? undefined : Date.now() });
 
   function redeem(): void {
     // A typed amount may still be outside the limits: the shopper first sees the corrected one.
-    if (isTextEditing.current && transactionAmount !== Number(shown.text ?? shown.amount)) {
+    if (!isAccepted) {
       field.current?.blur();
+      correct();
       return;
     }
+    // In a browser the press has ended the typing, and so corrected the amount itself.
+    if (shown.correctedAt && Date.now() - shown.correctedAt < SEEN_MS) return;
     run(async () => {
       const result = await ask((done, failed) =>
         Actions.cityPayWithPointRedeem({ orderCode, transactionAmount }, done, failed),
@@ -88,13 +95,7 @@ export default function CheckoutCitiPayPointRedemption({
         leftAccessory={<CustomText variant="bodyLarge">{`${load.data?.currencyCode ?? ''}$ `}</CustomText>}
         value={shown.text ?? String(shown.amount)}
         onChange={(typed) => setEntry(afterTyping(shown, typed))}
-        onFocus={() => {
-          isTextEditing.current = true;
-        }}
-        onEndEditing={() => {
-          isTextEditing.current = false;
-          setEntry({ amount: transactionAmount });
-        }}
+        onEndEditing={correct}
       />
       {bounds && (
         <RedemptionSeekBar
