@@ -37,6 +37,11 @@ test('without a size limit only the metadata of the photo is returned', async ()
   expect(readLocalFile).not.toHaveBeenCalled();
 });
 
+test('a photo that comes without its size is measured', async () => {
+  jest.mocked(pickPhoto).mockResolvedValue({ ...photo, fileSize: undefined } as never);
+  expect((await open(0)).record).toMatchObject({ size: 2000, data: '' });
+});
+
 test('a photo above the size limit is scaled down', async () => {
   const { record } = await open(limit, 0.25);
   expect(shrinkPhoto).toHaveBeenCalledWith(photo.uri, 1000, 750);

@@ -78,6 +78,8 @@ export const GalleryHelper = {
         if (!photo) throw new Error('No photo was chosen');
         record = describe(photo, scale);
         if (sizeLimit > 0) record = await withContent(photo, record, sizeLimit, scale, keepOriginal);
+        // A converted photo comes without its size, and callers have limits of their own.
+        else if (photo.fileSize === undefined) record.size = (await readLocalFile(photo.uri)).size;
       } catch (error) {
         onFailure?.(error);
         return;

@@ -11,7 +11,7 @@ import { FieldGroup } from './FieldGroup';
 import { type FieldWidgetProps, useFieldExtras } from './widget';
 
 interface Entry {
-  product?: { code?: string; name?: string; masterBrand?: { name?: string } };
+  product?: { code?: string; name?: string; masterBrand?: { name?: string } } | null;
 }
 
 interface Props {
@@ -29,7 +29,8 @@ export function EnquiryProductList({ entries, value, onChange, disabled, ref }: 
   const toggle = (code: string) =>
     onChange((marked.includes(code) ? marked.filter((one) => one !== code) : [...marked, code]).join(', '));
 
-  return asList(entries).map(({ product: { code = '', name, masterBrand } = {} }, at) => (
+  const products = asList(entries).map(({ product }) => product ?? {});
+  return products.map(({ code = '', name, masterBrand }, at) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: two entries may be of one product
     <Fragment key={at}>
       {at > 0 && <Divider />}

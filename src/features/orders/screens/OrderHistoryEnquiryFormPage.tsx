@@ -1,3 +1,4 @@
+import { Dialogs } from '@/alerts/dialogs';
 import { CrashReporting } from '@/analytics/crash-reporting';
 import { BuildConfig } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
@@ -42,6 +43,10 @@ export default function OrderHistoryEnquiryFormPage({ route, navigation }: Scree
   async function submit(): Promise<void> {
     if (!load.data) return;
     const { form, order } = load.data;
+    if (!form.definition) {
+      Dialogs.showLocal('formUpdate_error_message');
+      return;
+    }
     const amendBody = (body: object) => ({ ...body, orderCode: order.code });
     const result = await form.submit({ isSimpleBody: true, amendBody });
     if (result.status === 'refused') noteOutcome('failure', { msgCode: result.msgCode });

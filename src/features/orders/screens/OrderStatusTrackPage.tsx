@@ -5,6 +5,7 @@ import type { OrderRecord } from '@/records/order';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
+import { useOnReturn } from '@/ui/layout/use-on-return';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { ConsignmentDataModule } from '../deliveries/ConsignmentDataModule';
@@ -18,6 +19,8 @@ function statusKey(order: OrderRecord): string {
 /** The progress of one order of a subscription. */
 export default function OrderStatusTrackPage({ route: { params } }: ScreenProps<'OrderStatusTrackPage'>) {
   const load = useLoad(() => loadOrder(params.orderCode), params.orderCode);
+  // A return may have been sent from the page that covered this one.
+  useOnReturn(load.refresh);
   return (
     <Screen title={I18n.translate('subscription_status_title')} testID="order-track" ground="page" isPadded load={load}>
       {(order) => (

@@ -69,7 +69,7 @@ export default function ReorderPage({ navigation }: ScreenProps<'ReorderPage'>) 
               label={I18n.translate('orderHistory_reorder_button_selectAll')}
               testId={TestIds.textSelectAll}
               isChecked={areSelected(selected, codes)}
-              onChange={() => setSelected(toggle(selected, codes))}
+              onChange={() => setSelected(areSelected(selected, codes) ? [] : codes)}
             />
           </View>
         }

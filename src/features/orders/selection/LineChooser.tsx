@@ -33,10 +33,13 @@ export function LineChooser({ order, groups, selected, onChange }: Props) {
     isChecked: areSelected(selected, codesOf(lines)),
     onChange: () => onChange(toggle(selected, codesOf(lines))),
   });
+  const all = codesOf(groups.flatMap(({ lines }) => lines));
+  const areAllSelected = areSelected(selected, all);
   return (
     <>
       <Checkbox
-        {...box(groups.flatMap(({ lines }) => lines))}
+        isChecked={areAllSelected}
+        onChange={() => onChange(areAllSelected ? [] : all)}
         label={I18n.translate('orderHistory_reorder_button_selectAll')}
         testId={TestIds.textSelectAll}
         style={styles.all}
