@@ -25,7 +25,7 @@ journey('products bought in a store are reordered', { member: mei, hasFailures: 
 
   await products.first().getByRole('button').last().click();
   await becomes(async () => (await backendCart(shop))?.entries?.map(({ quantity }) => quantity), [1]);
-  await button(page, 'Write a review').first().click();
+  await button(page, 'Reviews').first().click();
   await page.getByRole('textbox').last().waitFor();
 });
 

@@ -31,17 +31,21 @@ interface Props {
 
 function DeliveryNumberRow({ order, delivery, line }: Props & { line: DeliveryLine }) {
   const { product } = line.entry;
+  const [label, number] = deliveryNumberOf(delivery, line) ?? [];
   const enquire = I18n.translate('orderHistory_detail_button_enquiry');
   return (
     <View style={styles.numberRow}>
       <CustomText
-        {...TestIds.testID(TestIds.textTrackingNumber)}
+        {...TestIds.testID(TestIds.textTrackingLabel)}
         variant="caption"
         color="textMuted"
         selectable
         style={styles.number}
       >
-        {deliveryNumberOf(delivery, line)}
+        {label}
+        <CustomText {...TestIds.testID(TestIds.textTrackingNumber)} variant="caption" color="textMuted">
+          {number}
+        </CustomText>
       </CustomText>
       <Button
         isSmall

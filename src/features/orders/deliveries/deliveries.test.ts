@@ -115,6 +115,22 @@ test('a return is shown only on the delivery that contains the returned products
   ]);
 });
 
+test('what the first parcel lacks is not called on its way', () => {
+  const order = {
+    status: 'ORDER_EXTRACTED',
+    extractTime: '2026-05-03',
+    shippedDate: '2026-05-04',
+    entries: [own],
+    consignments: [shipment([own], 1)],
+  };
+  const progress = deliveriesOf(order).map((delivery) => progressOf(order, delivery));
+  expect(progress.map(({ status }) => status)).toEqual([
+    expect.stringContaining('_shipping'),
+    expect.stringContaining('_packing'),
+  ]);
+  expect(progress.map(({ reached }) => reached)).toEqual([3, 2]);
+});
+
 const soon = { startDate: '2999-01-02T10:00:00Z', endDate: '2999-01-04T10:00:00Z' };
 const under = { status: 'ORDER_EXTRACTED', deliveryMode: { type: 'HOME' }, estimatedDeliveryTime: soon };
 test.each<[string, OrderRecord, boolean]>([

@@ -5,6 +5,7 @@ import { StaticContentLookup } from '@/config/language/static-content-lookup';
 import { marketFacts } from '@/config/market-facts';
 import type { OrderRecord } from '@/records/order';
 import { isCollected } from '@/rules/orders/delivery-kind';
+import type { Fact } from '@/rules/orders/order-facts';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { isWebAddress } from '@/ui/html/links';
 import type { Delivery, DeliveryLine } from './deliveries';
@@ -20,12 +21,12 @@ export function titleOf({ kind, supplierName }: Delivery): string {
   return title.replace('{Supplier}', () => supplierName || label('redeemAtSupplier'));
 }
 
-/** Empty while the parcel has no number. */
-export function deliveryNumberOf({ kind, consignment }: Delivery, { entry }: DeliveryLine): string {
+/** The parcel's number after its label. Undefined while it has none. */
+export function deliveryNumberOf({ kind, consignment }: Delivery, { entry }: DeliveryLine): Fact | undefined {
   const number = consignment?.trackingID;
-  if (!number) return '';
-  if (kind !== 'supplier' || !BuConfigFlags.isEnableSplitConsignment()) return label('deliveryNo') + number;
-  return entry.carrierName ? label('deliveryNo_with_carrierName', { R1: entry.carrierName }) + number : '';
+  if (!number) return undefined;
+  if (kind !== 'supplier' || !BuConfigFlags.isEnableSplitConsignment()) return [label('deliveryNo'), number];
+  return entry.carrierName ? [label('deliveryNo_with_carrierName', { R1: entry.carrierName }), number] : undefined;
 }
 
 const webAddress = (address: string | undefined) => (address && isWebAddress(address) ? address : undefined);

@@ -53,6 +53,12 @@ function withOwnReturns(order: OrderRecord, entries: OrderedEntryWsDTO[]): Order
   return { ...order, returnRequests, status: 'COMPLETED' };
 }
 
+/** The order's dates are those of its first parcel. Lines that are not in it are still being packed. */
+function withOwnDates(order: OrderRecord, { consignment }: Delivery): OrderRecord {
+  const isRest = !consignment && order.status === 'ORDER_EXTRACTED' && asList(order.consignments).length > 0;
+  return isRest ? { ...order, shippedDate: undefined, arrivalDate: undefined } : order;
+}
+
 /** A supplier only names the days that it needs. */
 function expectedArrivalOf(order: OrderRecord, { kind, supplierCode, consignment }: Delivery): string {
   const { arrivalDate, deliveryConfirmDate, completeDate, pickedUpDate } = order;
@@ -73,7 +79,7 @@ function expectedArrivalOf(order: OrderRecord, { kind, supplierCode, consignment
 export function progressOf(whole: OrderRecord, delivery: Delivery): Progress {
   const { kind, consignment, lines } = delivery;
   const entries = lines.map(({ entry }) => entry);
-  const order = withOwnReturns(whole, entries);
+  const order = withOwnReturns(withOwnDates(whole, delivery), entries);
   const market = currentStore.region();
   const isCancelled = cancelled.includes(order.status ?? '');
   const failure = kind === 'own' ? failed.find((status) => status === order.properStatus) : undefined;

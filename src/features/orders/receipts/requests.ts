@@ -16,9 +16,9 @@ export async function loadReceiptPage({ receipts, nextPage: currentPage = 1 }: R
   return { receipts: [...receipts, ...added], nextPage: added.length > 0 ? currentPage + 1 : undefined };
 }
 
-/** Resolves once the profile confirms it too. */
+/** The choice is saved even if the profile cannot be reloaded afterwards. */
 export async function optIn(): Promise<void> {
   const body = { preferencesInformation: { digitalReceiptFlag: true } };
   await ask((done, failed) => DigitalReceiptActions.patchDigitalReceiptFlag(body, done, failed));
-  await reloadProfile();
+  await reloadProfile().catch(() => undefined);
 }

@@ -6,7 +6,6 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { BillPayment } from '@/features/checkout';
-import { loadOrder } from '@/flows/load-order';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { OrderRecord } from '@/records/order';
@@ -15,25 +14,22 @@ import { isSent } from '@/rules/orders/delivery-kind';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/layout/Screen';
-import { useOnReturn } from '@/ui/layout/use-on-return';
-import { type PageLoad, useLoad } from '@/ui/states/page-load';
+import type { PageLoad } from '@/ui/states/page-load';
 import { ConsignmentDataModule } from '../deliveries/ConsignmentDataModule';
 import { CancelOrderBottomSheet, type CancelResult } from '../details/CancelOrderBottomSheet';
 import { cancelQuestion } from '../details/cancel-question';
 import { DeliveryInvoiceModule } from '../details/DeliveryInvoiceModule';
 import { OrderSummary } from '../details/OrderSummary';
 import { OrderWithoutParcel } from '../details/OrderWithoutParcel';
+import { useOrder } from '../use-order';
 
 type Params = ScreenProps<'OrderHistoryDetailsPage'>['route']['params'];
 
-/** The order of the page: the record that the opener has found, else loaded by its code. */
-function useOrder(params: Params): PageLoad<OrderRecord> {
+/** The order of the page. Its opener is told whenever the status has changed. */
+function useOpenedOrder(params: Params): PageLoad<OrderRecord> {
   const { searchedOrderDatilData: found, orderCode, onUpdateStatus } = params ?? {};
   const code = found?.code ?? orderCode;
-  const load = useLoad(() => loadOrder(code), code, found);
-  // A return or a review may have been sent from the page that covered this one.
-  useOnReturn(load.refresh);
-
+  const load = useOrder(code, found);
   const order = load.data;
   const status = order && Order.getOrderStatus(order);
   const tellOpener = useEffectEvent(() => order && onUpdateStatus?.(order));
@@ -73,7 +69,7 @@ function cancelOrReview(order: OrderRecord, cancel: () => void) {
 
 /** One online order: its deliveries and its invoice, and buttons to cancel, review and repeat it. */
 export default function OrderHistoryDetailsPage({ route: { params } }: ScreenProps<'OrderHistoryDetailsPage'>) {
-  const load = useOrder(params);
+  const load = useOpenedOrder(params);
   const [isCancelling, setCancelling] = useState(false);
 
   function onCancelClosed(outcome?: CancelResult) {

@@ -1,15 +1,13 @@
 import { I18n } from '@/config/language/i18n';
-import { loadOrder } from '@/flows/load-order';
 import type { ScreenProps } from '@/navigation/routes';
 import type { OrderRecord } from '@/records/order';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
-import { useOnReturn } from '@/ui/layout/use-on-return';
-import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { ConsignmentDataModule } from '../deliveries/ConsignmentDataModule';
 import { DeliveryInvoiceModule } from '../details/DeliveryInvoiceModule';
+import { useOrder } from '../use-order';
 
 function statusKey(order: OrderRecord): string {
   if (order.cancelReason) return 'subscription_order_cancelled';
@@ -18,9 +16,7 @@ function statusKey(order: OrderRecord): string {
 
 /** The progress of one order of a subscription. */
 export default function OrderStatusTrackPage({ route: { params } }: ScreenProps<'OrderStatusTrackPage'>) {
-  const load = useLoad(() => loadOrder(params.orderCode), params.orderCode);
-  // A return may have been sent from the page that covered this one.
-  useOnReturn(load.refresh);
+  const load = useOrder(params.orderCode);
   return (
     <Screen title={I18n.translate('subscription_status_title')} testID="order-track" ground="page" isPadded load={load}>
       {(order) => (

@@ -30,7 +30,7 @@ function Review({ product, isReviewed }: { product: ProductWsDTO; isReviewed: bo
     dispatch(FormActions.getConfigParam());
     NavigationService.navigate('PhysicalStoreOrderReview', { product: { data: product } });
   }
-  return <Button isSmall kind="secondary" label={I18n.translate('orderHistory_store_button_review')} onPress={open} />;
+  return <Button isSmall kind="secondary" label={I18n.translate('pdp_label_review')} onPress={open} />;
 }
 
 interface Props {
