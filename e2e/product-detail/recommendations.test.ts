@@ -123,8 +123,13 @@ journey(
 );
 
 journey(
-  'a related tag opens its list, or shows an error',
-  { ...start, market: 'my', hasFailures: true },
+  'a related tag opens its list, or shows an error, also where the main category has no landing page',
+  {
+    ...start,
+    market: 'my',
+    faults: [{ match: 'GET */breadcrumb', status: 200, body: { breadcrumbs: [{ name: 'Face', url: '/c/face' }] } }],
+    hasFailures: true,
+  },
   async (page, shop) => {
     const tags = block(page, 'Explore by theme');
     await button(tags, 'Show others').click();

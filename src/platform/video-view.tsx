@@ -44,8 +44,11 @@ export function VideoView(props: VideoViewProps) {
   }, [player, isMuted, isLooping]);
 
   useEffect(() => {
-    if (isPlaying) player?.play();
-    else player?.pause();
+    if (!player) return;
+    if (!isPlaying) player.pause();
+    // Unlike a browser, phones don't start a video again that has ended.
+    else if (player.duration > 0 && player.currentTime > player.duration - 0.5) player.replay();
+    else player.play();
   }, [player, isPlaying]);
 
   if (!player) return null;

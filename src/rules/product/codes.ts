@@ -45,13 +45,17 @@ const qualifiers: Partial<Record<VARIANT_TYPE, string[]>> = {
   COLORNAME: ['ColorDescription', 'ovraColorDescription'],
 };
 
-/** What distinguishes a variant, with its value: the colour code, the size or the colour's name. */
+/** The colour code, the size or the colour's name of a variant. */
+export const getQualifier = (option: VariantOption | null | undefined, kind: VARIANT_TYPE): string =>
+  asList(option?.variantOptionQualifiers).find(({ qualifier = '' }) => qualifiers[kind]?.includes(qualifier))?.value ??
+  '';
+
+/** What distinguishes a variant, with its value. A variant with a single qualifier counts as one without any. */
 export function getProductOption(
   option: VariantOption | null | undefined,
   kind: VARIANT_TYPE = 'NONE',
 ): [VARIANT_TYPE, string] {
-  const all = asList(option?.variantOptionQualifiers);
-  const value = all.length < 2 ? '' : all.find(({ qualifier = '' }) => qualifiers[kind]?.includes(qualifier))?.value;
+  const value = asList(option?.variantOptionQualifiers).length < 2 ? '' : getQualifier(option, kind);
   return value ? [kind, value] : ['NONE', ''];
 }
 

@@ -96,7 +96,7 @@ type Recommendations = {
   postInspiredByBrowsing: [payload: OfMember, success?: Answered<RecommendedCodes>];
   postPriceDropProduct: [success?: Answered<RecommendedCodes>];
   getRelatedTagsProductList: [
-    payload: { productCode: string; categoryCode: string; tag: string; lang: string },
+    payload: { productCode: string; categoryCode?: string; tag: string; lang: string },
     success?: Answered<TagProducts>,
     failure?: FailedRaw,
   ];

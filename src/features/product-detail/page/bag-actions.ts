@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import type { View } from 'react-native';
+import { AppEvents } from '@/alerts/app-events';
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
@@ -128,6 +129,8 @@ export class BagActions {
 
   private showLimit(): void {
     const text = I18n.translate('orderHistory_detail_label_max_quantity_reached');
+    // An event only closes a bubble that is still open, such as the stepper's own.
+    AppEvents.emit(ToolTips.ToolTipsDismissEvent);
     if (this.stepper.current) ToolTips.show(this.stepper.current, text);
     else Toast.show(text);
   }

@@ -24,11 +24,14 @@ export function choicesOf(page: ProductPage): VariantChoice[] {
   const kind = variantKindOf(page);
   if (kind === 'NONE') return [];
   const choices = optionsOf(page).map((option) => {
-    const [, name] = ProductUtils.getProductOption(option, kind === 'COLOR' ? 'COLORNAME' : 'SIZE');
-    const [, hex] = ProductUtils.getProductOption(option, 'COLOR');
+    // A colour without a name has a single qualifier, which `getProductOption` does not read.
+    const hex = ProductUtils.getQualifier(option, 'COLOR');
     return {
       code: option.code ?? '',
-      name,
+      name:
+        kind === 'COLOR'
+          ? ProductUtils.getQualifier(option, 'COLORNAME')
+          : ProductUtils.getProductOption(option, 'SIZE')[1],
       colour: hex ? `#${hex.replaceAll('#', '')}` : undefined,
       // The current variant's own stock is newer than the list, and in express mode that of the store.
       isSoldOut: isSoldOut(option.code === page.variantCode ? page.stock : option.stock),

@@ -22,7 +22,7 @@ import { choicesOf } from '../page/variants';
 function NameAndPrice({ variant }: { variant: ProductWsDTO }) {
   return (
     <View style={styles.head}>
-      <CustomText variant="heading">{variant.masterBrand?.name}</CustomText>
+      <CustomText variant="heading">{ProductUtils.getPDPBrandName(variant)}</CustomText>
       <CustomText variant="bodyLarge">{ProductUtils.getPDPProductName(variant)}</CustomText>
       <View style={styles.line}>
         <VariantPrice variant={variant} style={styles.price} />

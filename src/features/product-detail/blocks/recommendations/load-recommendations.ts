@@ -19,7 +19,7 @@ declare module '../../page/types' {
   interface PageExtras {
     recommendations?: RecommendationResult[];
     /** The parameters of the request for the related tags: a tag's list needs the same. */
-    tagsAskedFor?: { productCode: string; categoryCode: string; lang: string };
+    tagsAskedFor?: { productCode: string; categoryCode?: string; lang: string };
     socialProofMessages?: SocialProofReply;
     boughtTogether?: { product: ProductWsDTO; recommendInfo: RecommendInfo };
     /** The CRM service recommends for this page, and the shopper has confirmed the adults' warning. */
@@ -54,7 +54,7 @@ function askRecommenders({ page, keep }: PageSnapshot): void {
       const proof = recommendations.find(({ id }) => id === 'SocialProofMessage')?.socialMessages as SocialProofReply;
       keep({
         recommendations,
-        tagsAskedFor: { ...asked, categoryCode: asked.categoryCode ?? '' },
+        tagsAskedFor: asked,
         ...(Array.isArray(proof?.socialMessages) && { socialProofMessages: proof }),
       });
     }),
