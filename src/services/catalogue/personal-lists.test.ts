@@ -120,6 +120,18 @@ test('notifications about a product can be subscribed to and cancelled', async (
   expect(marked()).toEqual([]);
 });
 
+test('a backend that leaves out an empty list costs no heart and no bell', async () => {
+  const { ask, store } = await testShop.enter({ member: true });
+  const body = { status: { code: 1000 }, productInterestsProductCodeList: [b] };
+  await testShop.failing({ match: 'GET */product/personalized/*', body });
+  await ask((done) => PdpActions.getPersonalizedData(done));
+  await ask((done, failed) => WishlistActions.addProductToDefaultWishlist(a, done, failed, 'checkIsNotMuti'));
+  expect(store.getState().pdp.personalizedData).toMatchObject({
+    wishlistProductCodeList: [a],
+    productInterestsProductCodeList: [b],
+  });
+});
+
 test('beacons are sent unchanged, without any data of the shopper', async () => {
   const call = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
   const { store, settled } = await testShop.enter({ member: true });

@@ -35,7 +35,7 @@ export const productExtraCalls = defineCalls(PdpActions, {
     mode: 'latest',
     record: ApiEndpoints.personalizedDataAPI,
     path: ({ market }) => ({ wishlistName: WishlistHelper.getWishListName(market) }),
-    check: ({ data }) => Boolean(data),
+    lists: ['wishlistProductCodeList', 'productInterestsProductCodeList'],
     success: [
       requireStillSignedIn,
       dispatch(PdpActions.getPersonalizedDataSuccess, 'body'),

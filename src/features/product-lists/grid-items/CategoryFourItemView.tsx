@@ -53,7 +53,10 @@ export function CategoryFourItemView<Category extends { name?: string }>(props: 
   useEffect(() => setOffset(0), [categoryCode]);
 
   if (!isInited) return <Placeholders isRowMode={isRowMode} style={style} />;
-  const brands = brandsFrom(brandArray, offset).filter(({ smallLogoUrl, url }) => smallLogoUrl || url);
+  // The list may have become shorter since.
+  const brands = brandsFrom(brandArray, offset % brandArray.length).filter(
+    ({ smallLogoUrl, url }) => smallLogoUrl || url,
+  );
   const categories = categoryArray.slice(0, SHOWN);
   if (brands.length + categories.length === 0) return null;
 
@@ -62,11 +65,7 @@ export function CategoryFourItemView<Category extends { name?: string }>(props: 
       <View style={styles.header}>
         <SectionHeading title={title ?? ''} />
         {isRowMode && brandArray.length > 0 && (
-          <CustomTouchableOpacity
-            onPress={() => setOffset((offset + SHOWN) % brandArray.length)}
-            hitSlop={10}
-            style={styles.change}
-          >
+          <CustomTouchableOpacity onPress={() => setOffset(offset + SHOWN)} hitSlop={10} style={styles.change}>
             <AppImage source={Images.change_Item()} style={styles.changeIcon} />
             <CustomText style={styles.changeText}>{I18n.translate('Change')}</CustomText>
           </CustomTouchableOpacity>

@@ -86,6 +86,8 @@ export function MakeUpFacts({ tile, form, isOut, onChoose }: MakeUpProps) {
   return (
     <>
       <ColourChooser
+        // A recycled tile would keep the scroll position of its previous product.
+        key={product.code}
         // The selection stands for the listed colour, so no other may be shown beside it.
         colours={tile.isEditMode ? undefined : product.ovraColorVariantProductData}
         chosenCode={ProductUtils.getProductVariantCode(product)}
