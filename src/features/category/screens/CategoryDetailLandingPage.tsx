@@ -23,9 +23,7 @@ function reportVisit({ name: category_name = '', categoryCode: category_id, subC
   InsiderTracker.sendEvent(InsiderStringKey.listingPageViewed, { taxonomy: category_name });
 }
 
-/** What the shop's editors show of a main category, below its sub-categories. */
-export default function CategoryDetailLandingPage({ route }: ScreenProps<'CategoryDetailLandingPage'>) {
-  const category = route.params.selectedCategory;
+function CategoryLanding({ category }: { category: CategoryRecord }) {
   const { name, categoryCode, subCategoryList = [] } = category;
   const [isGridOpen, setGridOpen] = useState(false);
   const tree = useAppSelector((state) => state.category.categoryList);
@@ -52,7 +50,6 @@ export default function CategoryDetailLandingPage({ route }: ScreenProps<'Catego
       onPressCategory={open}
     >
       <LandingPage
-        key={categoryCode}
         code={categoryCode}
         landingPageType={LandingPageType.Category}
         showAppBar={false}
@@ -61,4 +58,13 @@ export default function CategoryDetailLandingPage({ route }: ScreenProps<'Catego
       />
     </CategoryFrame>
   );
+}
+
+/**
+ * What the shop's editors show of a main category, below its sub-categories. Opened again for another category it counts
+ * as another page.
+ */
+export default function CategoryDetailLandingPage({ route }: ScreenProps<'CategoryDetailLandingPage'>) {
+  const { selectedCategory } = route.params;
+  return <CategoryLanding key={selectedCategory.categoryCode} category={selectedCategory} />;
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { CategoryFrame, openSubCategory } from '@/features/category';
 import { LandingPage } from '@/features/content';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { ScreenProps } from '@/navigation/routes';
+import type { Routes, ScreenProps } from '@/navigation/routes';
 import type { SupplierTreeLink } from '@/records/catalogue';
 import { LandingPageType } from '@/rules/content/landing-page-type';
 import { ask } from '@/store/ask';
@@ -19,11 +19,9 @@ async function loadTabs(supplierCode: string | undefined) {
   return supplierTabs(tree?.secondLevelLinks);
 }
 
-/** The shop of a supplier: its categories, and the editors' content. Without categories the rest is still shown. */
-export default function PdpSupplierLandingPage({ route }: ScreenProps<'PdpSupplierLandingPage'>) {
-  const { supplierCode, supplierName = '', selectedCategory } = route.params ?? {};
+function SupplierShop({ supplierCode, supplierName = '', selectedCategory }: Routes['PdpSupplierLandingPage']) {
   const pageTitle = useAppSelector((state) => state.appDecorate.pageAdaptedData?.title);
-  const { data: tabs = [] } = useLoad(() => loadTabs(supplierCode), supplierCode);
+  const { data: tabs = [] } = useLoad(() => loadTabs(supplierCode));
   const [isGridOpen, setGridOpen] = useState(false);
 
   function openTab(position: number) {
@@ -58,4 +56,12 @@ export default function PdpSupplierLandingPage({ route }: ScreenProps<'PdpSuppli
       />
     </CategoryFrame>
   );
+}
+
+/**
+ * The shop of a supplier: its categories, and the editors' content. Without categories the rest is still shown. Opened
+ * again for another supplier it counts as another page.
+ */
+export default function PdpSupplierLandingPage({ route: { params } }: ScreenProps<'PdpSupplierLandingPage'>) {
+  return <SupplierShop key={params?.supplierCode} {...params} />;
 }
