@@ -35,6 +35,8 @@ export function FilterManager({ ref, onClickApply }: Props) {
   const panel = useRef<AnimateHandle>(null);
   const [answers, setAnswers] = useState<Answers>();
   const [isApplied, setIsApplied] = useState(false);
+  /** Counts the ranges of points that were chosen but do not apply: each renders the slider anew. */
+  const [droppedRanges, setDroppedRanges] = useState(0);
   const { search, drop, isSearching, hasFailed } = useFilterSearch();
 
   useImperativeHandle(ref, () => ({
@@ -63,7 +65,10 @@ export function FilterManager({ ref, onClickApply }: Props) {
       pageSize: response.pagination?.pageSize ?? 10,
       isForRewards: true,
       onSuccess: (answer) => setAnswers({ response: answer, orgResponse }),
-      onFailure: () => setIsApplied(false),
+      onFailure: () => {
+        setIsApplied(false);
+        setDroppedRanges((count) => count + 1);
+      },
     });
 
   const choosePoints = (min: number, max: number) => {
@@ -74,6 +79,7 @@ export function FilterManager({ ref, onClickApply }: Props) {
   const reset = () => {
     drop();
     setAnswers({ response: orgResponse, orgResponse });
+    setDroppedRanges((count) => count + 1);
   };
 
   return (
@@ -96,6 +102,7 @@ export function FilterManager({ ref, onClickApply }: Props) {
               key={code}
               facet={current && (whole || current)}
               queryValue={response.currentQuery?.query?.value}
+              droppedRanges={droppedRanges}
               onClickItem={choose}
               onPriceChange={isPoints ? choosePoints : undefined}
             />

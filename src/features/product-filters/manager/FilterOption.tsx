@@ -14,6 +14,7 @@ import { easeLayout, OptionSection } from './OptionSection';
 interface Props {
   facet?: SearchFacet;
   queryValue?: string;
+  droppedRanges: number;
   /** A value was tapped; gets the query that the backend offers for it. */
   onClickItem: (query: string) => void;
   /** Shows the facet as a range. */
@@ -26,7 +27,7 @@ const isYesNo = (values: SearchFacetValue[]) =>
   values.length === 2 && ['true', 'false'].every((code) => values.some((value) => value.code === code));
 
 /** One facet of the rewards, rendered by its kind. */
-export function FilterOption({ facet, queryValue, onClickItem, onPriceChange }: Props) {
+export function FilterOption({ facet, queryValue, droppedRanges, onClickItem, onPriceChange }: Props) {
   const [isShowAllTag, setIsShowAllTag] = useState(false);
   const { code, name = '', values = [] } = facet ?? {};
   if (values.length === 0) return null;
@@ -39,7 +40,12 @@ export function FilterOption({ facet, queryValue, onClickItem, onPriceChange }: 
   if (onPriceChange) {
     return (
       <OptionSection title={I18n.translate('ovraMemRedemptionPoints_label_title')}>
-        <FilterPrice key={queryValue} facet={facet} queryValue={queryValue} onPriceChange={onPriceChange} />
+        <FilterPrice
+          key={`${droppedRanges} ${queryValue}`}
+          facet={facet}
+          queryValue={queryValue}
+          onPriceChange={onPriceChange}
+        />
       </OptionSection>
     );
   }

@@ -108,3 +108,18 @@ test('a reset returns to the initial response', () => {
   slide();
   expect(onClickApply.mock.calls).toEqual([[base]]);
 });
+
+test.each([
+  [
+    'a failed search',
+    ({ searches }: ReturnType<typeof open>) => act(() => searches.at(-1)?.searchProductListFailure()),
+  ],
+  ['a reset before the response', () => press('redemptionProduct_label_reset')],
+])('after %s the points show the range that applies', (_, undo) => {
+  const panel = open();
+  const highest = screen.getByLabelText('plp_filter_highestPrice');
+  fireEvent.changeText(highest, '500');
+  fireEvent(highest, 'blur');
+  undo(panel);
+  expect(screen.getByLabelText('plp_filter_highestPrice').props.value).toBe('900');
+});

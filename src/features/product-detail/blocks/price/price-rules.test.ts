@@ -89,9 +89,9 @@ test.each([
   ['no date', '11', ['redemption 1']],
 ])('on the tenth, stamps issued until the %s and redeemed until the %s', (earn, redeem, rows) => {
   const period = {
-    estampEarnCampaignEndDate: `2031-05-${earn}T23:59:59Z`,
-    estampRedeemCampaignEndDate: `2031-05-${redeem}T23:59:59Z`,
+    estampEarnCampaignEndDate: `2031-05-${earn}`,
+    estampRedeemCampaignEndDate: `2031-05-${redeem}T23:59:59`,
   };
-  const deadlines = stampDeadlines(period, new Date('2031-05-10T08:00:00Z'));
+  const deadlines = stampDeadlines(period, new Date('2031-05-10T08:00:00'));
   expect(deadlines.map(({ kind, daysLeft }) => `${kind} ${daysLeft ?? '-'}`)).toEqual(rows);
 });

@@ -17,8 +17,10 @@ export function stampDeadlines(period: EStampPeriod | undefined, now: Date): Sta
     ['issuance', period?.estampEarnCampaignEndDate],
     ['redemption', period?.estampRedeemCampaignEndDate],
   ] as const;
+  // The last day counts whole, also where the backend writes it without a time.
+  const today = new Date(now).setHours(0, 0, 0, 0);
   return ends.flatMap(([kind, date]) => {
-    const days = DateUtils.dateDiffWithDays(now, date);
+    const days = DateUtils.dateDiffWithDays(today, date);
     return date && days >= 0 ? [{ kind, date, daysLeft: days < FEW_DAYS ? days : undefined }] : [];
   });
 }
