@@ -35,7 +35,7 @@ export default function PdpSupplierLandingPage({ route }: ScreenProps<'PdpSuppli
 
   function shopAll() {
     const fullQuery = `:supplierName:supplierName:${supplierName}`;
-    if (supplierName) NavigationService.navigate('GeneralProductListPage', { fullQuery, title: supplierName });
+    if (supplierName) NavigationService.push('GeneralProductListPage', { fullQuery, title: supplierName });
   }
 
   return (
