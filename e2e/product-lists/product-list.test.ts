@@ -210,6 +210,7 @@ journey(
     };
     await becomes(() => own('燕麥'), true);
     await button(page, '舒緩').last().click();
+    await page.getByRole('heading', { name: '舒緩' }).waitFor();
     await becomes(async () => (await own('舒緩')) && !(await own('燕麥')), true);
   },
 );

@@ -33,7 +33,7 @@ function SupplierShop({ supplierCode, supplierName = '', selectedCategory }: Rou
 
   function shopAll() {
     const fullQuery = `:supplierName:supplierName:${supplierName}`;
-    if (supplierName) NavigationService.navigate('GeneralProductListPage', { fullQuery, title: supplierName });
+    if (supplierName) NavigationService.push('GeneralProductListPage', { fullQuery, title: supplierName });
   }
 
   return (

@@ -12,8 +12,10 @@ export function RelatedTags({ list, state: { relatedKeywords, selectedKeywords }
     const tag = relatedKeywords[index] ?? '';
     const words = tag.split(' ');
     reportTagPressed(list, words);
-    if (isTagPage(list)) paging.restart({ selectedKeywords: words });
-    else NavigationService.push('GeneralProductListPage', { nununiSelectedTag: tag, isAwooNununi: true });
+    if (isTagPage(list)) {
+      list.onRelatedKeywordClick?.({ original: tag, display: tag });
+      paging.restart({ selectedKeywords: words });
+    } else NavigationService.push('GeneralProductListPage', { nununiSelectedTag: tag, isAwooNununi: true });
   };
   return (
     <CategoryTagHorizontalScrollView data={relatedKeywords} selectedData={selectedKeywords} onTabBtnClick={choose} />

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
+import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { useVisit } from '@/navigation/use-visit';
@@ -36,7 +37,7 @@ function useTitle(params: ProductListPageParams) {
     setTitle((known) => known || titleOfSearch(breadcrumbs, params, sources) || null);
   }
   const unnamed = title === null ? I18n.translate('plp_title_products') : '';
-  return { title: title || searchedWords(params.fullQuery) || unnamed, gotBreadcrumbs };
+  return { title: title || searchedWords(params.fullQuery) || unnamed, setTitle, gotBreadcrumbs };
 }
 
 function NothingBought() {
@@ -53,9 +54,11 @@ function NothingBought() {
 interface ListProps {
   params: ProductListPageParams;
   gotBreadcrumbs: (breadcrumbs: Breadcrumbs, products?: ProductWsDTO[]) => void;
+  /** Another tag was chosen on the page of a tag. */
+  onTag: (tag?: string) => void;
 }
 
-function List({ params, gotBreadcrumbs }: ListProps) {
+function List({ params, gotBreadcrumbs, onTag }: ListProps) {
   const { title, queryString, buyItAgainListRowData, isSupplier, headerData, nununiSelectedTag, ...search } = params;
   const common = {
     query: queryString,
@@ -76,7 +79,9 @@ function List({ params, gotBreadcrumbs }: ListProps) {
         awooNununiRelatedKeywordStyle="above"
         awooSearchCategory={title}
         selectedKeywords={nununiSelectedTag?.split(' ')}
-        sortData={NununiHelper.nununiProductListSortingList()}
+        // Without the service the shop searches the tag's words, with its own sorts.
+        sortData={BuConfigFlags.isTagServicePageOn() ? NununiHelper.nununiProductListSortingList() : undefined}
+        onRelatedKeywordClick={({ display }) => onTag(display)}
         isShowFilter={false}
       />
     );
@@ -99,7 +104,7 @@ function List({ params, gotBreadcrumbs }: ListProps) {
 }
 
 function ProductsOf({ params }: { params: ProductListPageParams }) {
-  const { title, gotBreadcrumbs } = useTitle(params);
+  const { title, setTitle, gotBreadcrumbs } = useTitle(params);
   const hasNothing = params.type === 'isBuyAgain' && !params.buyItAgainListRowData?.products?.length;
   const isWhite = isTagPage(params);
   return (
@@ -111,7 +116,7 @@ function ProductsOf({ params }: { params: ProductListPageParams }) {
         showBag
       />
       <View style={styles.list}>
-        {hasNothing ? <NothingBought /> : <List params={params} gotBreadcrumbs={gotBreadcrumbs} />}
+        {hasNothing ? <NothingBought /> : <List params={params} gotBreadcrumbs={gotBreadcrumbs} onTag={setTitle} />}
       </View>
     </View>
   );

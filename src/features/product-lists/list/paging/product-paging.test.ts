@@ -109,6 +109,18 @@ test('filtered products continue with the query of the filter, and a cancelled f
   expect(paging.getState()).toMatchObject({ isLoading: true, isHomeDelivery: true });
 });
 
+test('a list is named after its own filters, not after those that the shopper chooses', () => {
+  const gotBreadcrumbs = jest.fn();
+  const { paging, searches } = open({ fullQuery: 'cream', gotBreadcrumbs });
+  searches()[0]?.searchProductListSuccess({ ...page('cream'), breadcrumbs: [] });
+  applyFilter(
+    paging,
+    { ...page('cream:brand:B'), breadcrumbs: [{ facetValueName: 'Bloom' }] },
+    { isFiltered: true, isHomeDelivery: false },
+  );
+  expect(gotBreadcrumbs.mock.calls.map(([breadcrumbs]) => breadcrumbs)).toEqual([[]]);
+});
+
 test('a list whose filters are cleared keeps the sort order that was chosen meanwhile', () => {
   const { paging, searches } = open({ category: 'C' });
   searches()[0]?.searchProductListSuccess(page('C'));

@@ -222,7 +222,8 @@ export class ProductPaging {
       ...(isFirst && !state.isFiltered && { firstTimeData: apiData }),
     });
     const { breadcrumbs, products = [] } = apiData;
-    if (breadcrumbs) props.gotBreadcrumbs?.(breadcrumbs, products);
+    // A filter that the shopper chose does not name the list.
+    if (breadcrumbs && !state.isFiltered) props.gotBreadcrumbs?.(breadcrumbs, products);
     props.successGetProductDataCallBack?.(apiData);
     reportProductsListed(props, products, isTagPage(props) ? state.selectedKeywords.join(' ') : undefined);
     traceEventStop(PerfTraceName.PLP_START);
