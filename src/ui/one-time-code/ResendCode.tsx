@@ -8,9 +8,12 @@ import { TestIds } from '../test-ids';
 import { CustomText } from '../text/CustomText';
 import { Palette, Spacing } from '../tokens/design-tokens';
 
+/** What a countdown shows while a new code can't be requested: in its last second 00:00. */
+export const waitText = (secondsLeft: number): string => formatMinutes(Math.max(0, secondsLeft - 1));
+
 /** The time until a new code can be requested. */
-export function ResendWait({ seconds }: { seconds: number }) {
-  const time = formatMinutes(seconds);
+export function ResendWait({ secondsLeft }: { secondsLeft: number }) {
+  const time = waitText(secondsLeft);
   return (
     <View
       accessible
@@ -35,7 +38,7 @@ interface Props {
 
 /** The countdown to a new code, and then the button that requests it. Made for the values of `useOneTimeCode`. */
 export function ResendCode({ canResend, secondsLeft, onResend }: Props) {
-  if (secondsLeft > 0) return <ResendWait seconds={secondsLeft} />;
+  if (secondsLeft > 0) return <ResendWait secondsLeft={secondsLeft} />;
   return (
     <View style={styles.centred}>
       <Button

@@ -12,6 +12,6 @@ interface Props {
 export function SMSCountDownButton({ smsTimespan = 0, endSMSCountDown }: Props) {
   // It shows 00:00 for a second before it ends.
   const [deadline] = useState(() => Date.now() + (Math.max(0, Math.trunc(smsTimespan / 1000) || 0) + 1) * 1000);
-  const seconds = useCountdown(deadline, { now: Date.now, onEnd: endSMSCountDown });
-  return <ResendWait seconds={Math.max(0, seconds - 1)} />;
+  const secondsLeft = useCountdown(deadline, { now: Date.now, onEnd: endSMSCountDown });
+  return <ResendWait secondsLeft={secondsLeft} />;
 }

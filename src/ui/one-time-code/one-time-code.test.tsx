@@ -19,9 +19,9 @@ function codeRequests() {
 }
 
 test.each([
-  [90_500, 90],
-  ['30000', 30],
-  [undefined, 60],
+  [90_500, 91],
+  ['30000', 31],
+  [undefined, 61],
 ])('one request at a time, and with the duration %s the next after %i seconds', async (smsTimespan, seconds) => {
   const { calls, result, pressTwice, answer } = codeRequests();
   pressTwice();
@@ -40,6 +40,7 @@ test('a failed resend keeps the code that was sent and allows a retry', async ()
   const { calls, result, pressTwice, answer, onFailure } = codeRequests();
   pressTwice();
   await answer({ token: 'first', smsTimespan: 0 });
+  pass(1000);
   pressTwice();
   await act(async () => calls[1]?.reject('limit'));
   expect(result.current).toMatchObject({ reply: { token: 'first' }, error: 'limit', canRequest: true });

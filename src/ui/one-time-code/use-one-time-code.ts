@@ -28,6 +28,9 @@ export function spanOf(reply: CodeReply | undefined): number {
   return Number.isNaN(span) ? DEFAULT_SPAN : Math.trunc(span / 1000) * 1000;
 }
 
+/** The countdown shows 00:00 for a second before it ends. */
+const resendTime = (reply: CodeReply | undefined) => Date.now() + spanOf(reply) + 1000;
+
 /**
  * Requests a one-time code, and another one once the waiting time is over. `send` makes the backend call and rejects
  * when it fails; it gets the arguments of `request`.
@@ -72,7 +75,7 @@ export function useOneTimeCode<Reply extends object, Args extends unknown[] = []
       return;
     }
     if (isStale()) return;
-    update({ reply, resendAt: Date.now() + spanOf(reply) });
+    update({ reply, resendAt: resendTime(reply) });
     latest.current.onSent?.(reply);
   }
 
@@ -80,7 +83,7 @@ export function useOneTimeCode<Reply extends object, Args extends unknown[] = []
   return {
     request,
     /** Starts the waiting time for a code that another request had sent, such as a form's step. */
-    adopt: (sent: Reply & CodeReply) => update({ reply: sent, resendAt: Date.now() + spanOf(sent) }),
+    adopt: (sent: Reply & CodeReply) => update({ reply: sent, resendAt: resendTime(sent) }),
     /** Starts again, for example for another phone number. The answer to a pending request is dropped. */
     reset: () => update({}),
     reply,

@@ -1,7 +1,7 @@
-import { formatMinutes } from '@/basics/countdown';
 import { I18n } from '@/config/language/i18n';
 import { FormViewConstants as C, type FormModel, FormViewHelpers } from '@/features/dynamic-form';
 import { Button } from '@/ui/buttons/Button';
+import { waitText } from '@/ui/one-time-code/ResendCode';
 import { showSubmitError } from './failures';
 import { bySms, type CodeRequest, type RecoveryCode } from './use-recovery-code';
 
@@ -22,7 +22,7 @@ export function GetCodeButton({ form, code }: { form: FormModel; code: RecoveryC
     <Button
       isSmall
       kind="secondary"
-      label={isWaiting ? formatMinutes(code.secondsLeft) : label}
+      label={isWaiting ? waitText(code.secondsLeft) : label}
       disabled={isWaiting}
       isBusy={code.isSending}
       onPress={getCode}

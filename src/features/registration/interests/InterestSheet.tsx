@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
@@ -37,7 +37,13 @@ export function InterestSheet({ occasion, email, send, onEnd }: Props) {
   const [taggings, setTaggings] = useState<string[]>([]);
   const [isSending, setSending] = useState(false);
   const tagged = asksForTags ? concern : undefined;
-  const tags = useLoad(async () => tagged && loadTags(tagged), tagged?.code);
+  /** Of the last tags that have loaded: an answer about another concern is sent with it too. */
+  const listId = useRef<string>(undefined);
+  const tags = useLoad(async () => {
+    const loaded = tagged && (await loadTags(tagged));
+    listId.current = loaded?.listId ?? listId.current;
+    return loaded;
+  }, tagged?.code);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the owner hears of it once
   useEffect(() => {
@@ -57,7 +63,7 @@ export function InterestSheet({ occasion, email, send, onEnd }: Props) {
       categoryCode: concern.code,
       positionIndex: all.indexOf(concern),
       taggings,
-      listId: tags.data?.listId,
+      listId: listId.current,
     };
     try {
       await send(answer);

@@ -15,7 +15,7 @@ export interface Concern {
 }
 
 export interface Tags {
-  /** Undefined when the recommendation service has sent none. */
+  /** Undefined when the recommendation service has sent no list. */
   listId?: string;
   options: { display: string; original: string }[];
 }
@@ -64,12 +64,13 @@ export async function loadConcerns(): Promise<Concern[]> {
 /** Never rejects: a concern without tags offers its own name. */
 export async function loadTags({ code, name }: Concern): Promise<Tags> {
   const lang = languageCode();
+  const own = [{ display: name, original: name }];
   const reply = await ask<{ _id?: string }>((done, failed) =>
     CategoryActions.getCategoryTag({ categoryCode: code, lang }, done, failed),
   ).catch(() => undefined);
   const options = inLanguage(reply, 'tag_');
-  const hasTags = Array.isArray(options) && options.length > 0;
-  return { listId: reply?._id, options: hasTags ? options : [{ display: name, original: name }] };
+  if (!Array.isArray(options)) return { options: own };
+  return { listId: reply?._id, options: options.length > 0 ? options : own };
 }
 
 /** A new member's answer is sent to the recommendation service as a press on a category. */

@@ -32,6 +32,8 @@ export function knownValues(form: FormDefinition, step: number, inviteCode?: str
   const country = codes?.optionList?.find(({ id }) => id === entryOf(codes))?.parentId;
   const known = (field: FormField) => {
     if (field.name === C.FORM_VIEW_NAME_ISO_CODE) return country || undefined;
+    // Only the last offer is shown, and its choice applies to all.
+    if (offerKinds.includes(field.type)) return String(wantsCard(form, step));
     if (field.inputValue) return undefined;
     // Vietnam's backend expects an empty address instead of a missing one.
     if (field.name === C.FORM_VIEW_NAME_EMAIL && form.steps?.[step]?.id === VIETNAM_STEP) return entryOf(field);

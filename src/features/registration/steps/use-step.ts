@@ -86,10 +86,12 @@ export function useStep(
         form.value(C.FORM_VIEW_NAME_MOBILENUMBER) &&
         FormViewHelpers.getErrMsgForField(current(), step, C.FORM_VIEW_NAME_MOBILENUMBER);
       const isUntouched = !fields.some(({ type, inputValue }) => type === C.FORM_VIEW_TYPE_TEXT && inputValue);
-      if (!FormViewHelpers.isTNCSelected(fields)) Dialogs.showLocal('remain_term_conditions');
+      const [error] = FormViewHelpers.getAllFieldErrorMessage(fields);
+      const namesField = namesError && error;
+      if (!namesField && !FormViewHelpers.isTNCSelected(fields)) Dialogs.showLocal('remain_term_conditions');
       else if (isMobileWrong) Dialogs.showLocal('register_form_mobileError');
       else if (isUntouched) Dialogs.showLocal('register_form_empty_error');
-      else if (namesError) Dialogs.showApiError(FormViewHelpers.getAllFieldErrorMessage(fields)[0]);
+      else if (namesError) Dialogs.showApiError(error);
       else Dialogs.showLocal('check_field_valid_message');
       return false;
     },
