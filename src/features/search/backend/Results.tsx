@@ -21,7 +21,8 @@ interface Props extends Search {
 }
 
 function RelatedKeywords({ text, onSearch }: Pick<Props, 'text' | 'onSearch'>) {
-  const keywords = suggestedKeywords(useAutocomplete(text)).filter((one) => one.toLowerCase() !== text.toLowerCase());
+  const { reply } = useAutocomplete(text) ?? {};
+  const keywords = suggestedKeywords(reply).filter((one) => one.toLowerCase() !== text.toLowerCase());
   if (keywords.length === 0) return null;
   return (
     <View style={styles.related}>

@@ -21,7 +21,8 @@ interface Props {
 
 /** Suggestions while typing. */
 export function Suggestions({ text, onSubmit, onChoose }: Props) {
-  const reply = useAutocomplete(text, DEBOUNCE);
+  const answer = useAutocomplete(text, DEBOUNCE);
+  const groups = suggestionGroups(answer?.reply);
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
       <CustomTouchableOpacity onPress={onSubmit} style={styles.line}>
@@ -30,8 +31,8 @@ export function Suggestions({ text, onSubmit, onChoose }: Props) {
           {I18n.translate('search_main_button_search_for', { R1: text })}
         </CustomText>
       </CustomTouchableOpacity>
-      {!reply && <LoadingDots style={styles.waiting} />}
-      {suggestionGroups(reply).map(({ titleKey, names }) => (
+      {groups.length === 0 && answer?.text !== text && <LoadingDots style={styles.waiting} />}
+      {groups.map(({ titleKey, names }) => (
         <View key={titleKey}>
           <CustomText role="heading" variant="captionStrong" color="textMuted" style={styles.title}>
             {I18n.translate(titleKey)}
@@ -39,7 +40,7 @@ export function Suggestions({ text, onSubmit, onChoose }: Props) {
           {names.map((name) => (
             <CustomTouchableOpacity key={name} aria-label={name} onPress={() => onChoose(name)} style={styles.line}>
               <CustomText variant="body" numberOfLines={1} style={styles.name}>
-                {matchedParts(name, text).map(({ value, isHighlighted }) =>
+                {matchedParts(name, answer?.text ?? '').map(({ value, isHighlighted }) =>
                   isHighlighted ? (
                     <CustomText key="match" variant="bodyStrong" color="accent">
                       {value}

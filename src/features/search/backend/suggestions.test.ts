@@ -7,7 +7,7 @@ import { useAutocomplete } from './use-autocomplete';
 
 jest.mock('@/store/current-store', () => ({ ...jest.requireActual('@/store/current-store'), dispatch: jest.fn() }));
 
-test('quick typing sends one request, and a response for an older text is never shown', () => {
+test('quick typing sends one request; suggestions stay until newer ones arrive, and older ones are dropped', () => {
   jest.useFakeTimers();
   const asked = () => jest.mocked(dispatch).mock.calls.map(([action]) => action as Record<string, unknown>);
   const answer = (at: number, term: string) =>
@@ -22,9 +22,8 @@ test('quick typing sends one request, and a response for an older text is never 
 
   answer(1, 'lipstick');
   answer(0, 'liner');
-  expect(result.current).toEqual({ suggestions: [{ term: 'lipstick' }] });
   rerender('lips');
-  expect(result.current).toBeUndefined();
+  expect(result.current).toEqual({ text: 'lip', reply: { suggestions: [{ term: 'lipstick' }] } });
   jest.useRealTimers();
 });
 

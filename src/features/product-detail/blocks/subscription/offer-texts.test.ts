@@ -8,8 +8,8 @@ beforeAll(async () => {
 });
 
 test.each([
-  ['MONTHLY', 1, 'Plan: 4 deliveries, one a month'],
-  ['MONTHLY', 3, 'Plan: 4 deliveries, one every 3 months'],
+  ['MONTHLY', 1, 'Plan: 4 deliveries, 1 month apart'],
+  ['MONTHLY', 3, 'Plan: 4 deliveries, 3 months apart'],
   ['WEEKLY', 1, 'Plan'],
 ])('the title of a %s offer with the instance %i', (instanceType, instance, title) => {
   expect(offerTitle({ name: 'Plan', frequency: 4, subscriptionInstance: { instanceType, instance } })).toBe(title);

@@ -4,9 +4,8 @@ import type { SubscriptionOffer } from '@/records/product';
 
 export function offerTitle({ name = '', frequency, subscriptionInstance }: SubscriptionOffer): string {
   if (subscriptionInstance?.instanceType !== 'MONTHLY') return name;
-  const { instance } = subscriptionInstance;
-  const values = { frequency: frequency ?? '', instance: instance ?? '', name };
-  return I18n.translate(instance === 1 ? 'subsciption_month_new_monthly' : 'subsciption_month_new', values);
+  const instance = subscriptionInstance.instance ?? '';
+  return I18n.translate('subsciption_month_new', { frequency: frequency ?? '', instance, name });
 }
 
 /** The free gift of an offer; empty without one. */
