@@ -134,6 +134,12 @@ test('a guest uses the first shop that was found; a lookup without shops keeps i
   expect(reducer(picked, CartActions.setLocalExpressStore('', '', '')).homeDeliveryExpressMethod).toBe('');
 });
 
+test('the photos of a prescription do not count for the other bag', () => {
+  const photos = { prescription: { prescription: [{ code: 'photo' }] } };
+  expect(stateAfter([CartActions.setIsExpressMode(false)], photos)).toMatchObject(photos);
+  expect(stateAfter([CartActions.setIsExpressMode(true)], photos).prescription).toBeUndefined();
+});
+
 test('the errors of a cart are kept until it is valid', () => {
   const data = { errors: [{ msgCode: 'E110001', message: 'Out of stock' }] };
   const refused = stateAfter([

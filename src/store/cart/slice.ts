@@ -233,7 +233,12 @@ export const reducer = createReducer(initialState, {
   }),
 
   // Flags
-  [ActionTypes.SET_IS_EXPRESS_MODE]: (state, { isExpressMode }) => ({ ...state, isExpressMode }),
+  [ActionTypes.SET_IS_EXPRESS_MODE]: (state, { isExpressMode }) => ({
+    ...state,
+    isExpressMode,
+    // Medicine could otherwise be ordered with the photos of the other bag, when this one's fail to load.
+    prescription: isExpressMode === state.isExpressMode ? state.prescription : undefined,
+  }),
   [ActionTypes.SET_IS_SUBSCRIPTION_MODE]: (state, { isSubscriptionMode }) => ({ ...state, isSubscriptionMode }),
   [ActionTypes.SET_ADDING_CART]: (state, { isAddingCart }) => ({ ...state, isAddingCart }),
   [ActionTypes.SET_NEED_RELOAD_MY_BAG]: (state, { needReloadMyBag }) => ({ ...state, needReloadMyBag }),
