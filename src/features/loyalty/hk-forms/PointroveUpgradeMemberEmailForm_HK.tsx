@@ -20,10 +20,10 @@ const words = (name: string) => MessageCatalogue.getMessage(keyOf(name), true);
 
 /** Tells a member who must upgrade to check their mailbox, and handles the link from there. */
 export default function PointroveUpgradeMemberEmailForm_HK({ route, navigation }: ScreenProps<'QX1_FORCE_UPGRADE'>) {
-  const { formId = BuConfigFlags.getPointroveFormIdByLoginResultType(route.name), upgradeToken } = route.params ?? {};
+  const { formId = BuConfigFlags.getPointroveFormIdByLoginResultType(route.name) } = route.params ?? {};
   const email = usePlainProfile(useAppSelector(({ user }) => user.tempUserProfile))?.defaultAddress?.email;
   const find = useStaticContent();
-  const retry = useUpgradeToken(formId, upgradeToken, (verified) => {
+  const retry = useUpgradeToken(formId, route.params, (verified) => {
     if (navigation.isFocused()) NavigationService.navigate('/register/linkcard/verify', { upgradeToken: verified });
   });
 

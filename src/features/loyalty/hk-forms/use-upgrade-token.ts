@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isRefusal } from '@/basics/outcome';
 import { loadDefinition, sendEntry } from '@/features/dynamic-form';
 import { showRegistrationFailure } from '@/features/registration';
@@ -12,16 +12,24 @@ async function verifyToken(formId: string, token: string): Promise<void> {
 }
 
 /**
- * Has each token from the upgrade e-mail verified once. Returns a function to try again when the check got no answer.
+ * Has a token from the upgrade e-mail verified once. Every time its link is followed, `link` is a new object: a verified
+ * token then leads on at once. Returns a function to try again when the check got no answer.
  */
-export function useUpgradeToken(formId: string, token: string | undefined, onVerified: (token: string) => void) {
+export function useUpgradeToken(
+  formId: string,
+  link: { upgradeToken?: string } | undefined,
+  onVerified: (token: string) => void,
+) {
+  const token = link?.upgradeToken;
+  const verified = useRef<string>(undefined);
   const [unanswered, setUnanswered] = useState<string>();
 
   async function verify(): Promise<void> {
     if (!token) return;
     setUnanswered(undefined);
     try {
-      await underOverlay(() => verifyToken(formId, token));
+      if (token !== verified.current) await underOverlay(() => verifyToken(formId, token));
+      verified.current = token;
       onVerified(token);
     } catch (failure) {
       if (isRefusal(failure)) showRegistrationFailure(failure);
@@ -29,9 +37,8 @@ export function useUpgradeToken(formId: string, token: string | undefined, onVer
     }
   }
 
-  const onToken = useEffectEvent(verify);
-  useEffect(() => {
-    if (token) void onToken();
-  }, [token]);
+  const onLink = useEffectEvent(verify);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same link may be followed again
+  useEffect(() => void onLink(), [link]);
   return token && token === unanswered ? verify : undefined;
 }

@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import type { ProductWsDTO } from '@/records/product';
 import { currentStore } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { useLoad } from '@/ui/states/page-load';
 import { loadBalance, pointsIn } from '../../points/requests';
 import { loadRewards, loadTopTen, refusalOf, showRefusal } from '../requests';
@@ -44,16 +45,17 @@ export function useRewardPage({ route, navigation }: ScreenProps<'RedemptionCent
 
   useEffect(() => () => releaseProduct(route.key), [route.key]);
 
-  // Closes the page when there is nothing to redeem.
+  // Closes the page when there is nothing to redeem; under another page, once the member is back.
+  const isInFront = useIsInFront();
   useEffect(() => {
-    if (!data || data.product?.ovraIsPointRedemption || !navigation.isFocused()) return;
+    if (!data || data.product?.ovraIsPointRedemption || !isInFront) return;
     const toCentre = () => navigation.popTo('RedemptionCentreHome');
     if (data.product) {
       const { baseProduct, code } = data.product;
       navigation.replace('ProductDetailPage', { productCode: baseProduct ?? code, variantCode: code });
     } else if (data.message) Dialogs.showApiError(data.message, { onOneBtnPress: toCentre });
     else toCentre();
-  }, [data, navigation]);
+  }, [data, navigation, isInFront]);
 
   useEffect(() => {
     if (!product) return;
