@@ -27,7 +27,7 @@ export function SaleHeader({ content, index }: { content?: SaleContent; index: n
         />
       )}
       {!!description && <HtmlContentView source={description} isRedemptionCentre style={styles.disclaimer} />}
-      {terms !== undefined && (
+      {!!terms && (
         <Button
           kind="plain"
           label={title}

@@ -37,11 +37,14 @@ const initialState: MCouponStoreState = {
 
 export const reducer = createReducer(initialState, {
   ...requestHandlers<MCouponStoreState>({
-    [CouponTypes.GET_USED_COUPON_LIST]: (reply) => ({ usedCouponList: reply?.data?.mcouponList ?? null }),
-    [CouponTypes.GET_UNUSED_COUPON_LIST]: (reply) => ({ unusedCouponList: reply?.data?.mcouponList ?? null }),
-    [CouponTypes.GET_COUPON_DETAIL]: 'couponDetail',
-    [CouponTypes.REDEEM_COUPON]: 'redeemCouponDetail',
-    [CouponTypes.UPDATE_COUPON_EXPIRED]: 'updateCouponExpiredDetail',
+    [CouponTypes.GET_USED_COUPON_LIST]: (reply) => ({ usedCouponList: reply?.data?.mcouponList ?? null, error: null }),
+    [CouponTypes.GET_UNUSED_COUPON_LIST]: (reply) => ({
+      unusedCouponList: reply?.data?.mcouponList ?? null,
+      error: null,
+    }),
+    [CouponTypes.GET_COUPON_DETAIL]: (couponDetail) => ({ couponDetail, error: null }),
+    [CouponTypes.REDEEM_COUPON]: (redeemCouponDetail) => ({ redeemCouponDetail, error: null }),
+    [CouponTypes.UPDATE_COUPON_EXPIRED]: (updateCouponExpiredDetail) => ({ updateCouponExpiredDetail, error: null }),
   }),
   [CouponTypes.CLEAR_UPDATE_COUPON_EXPIRED]: (state) => ({
     ...state,

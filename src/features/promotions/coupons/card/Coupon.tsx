@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { I18n } from '@/config/language/i18n';
@@ -9,6 +9,7 @@ import { Button } from '@/ui/buttons/Button';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { useOnShown } from '../../use-on-shown';
 import { type CouponSource, grabCoupon } from '../grab-coupon';
 import { CouponFace } from './CouponFace';
 import { titleOf } from './card-rules';
@@ -40,10 +41,9 @@ export function Coupon({ voucher, fromPage, isDisableToNextPage: isDisabled, ...
   const opensDetails = !isDisabled && !isAboveProducts && fromPage !== 'CouponDetailsPage';
   const hasButton = props.isDisplayGrabButton && !(isAboveProducts && voucher.grabbed);
 
-  useEffect(() => {
-    if (fromPage !== 'LandingPage_All') return;
+  const reportView = () =>
     FaEventLog.sendFAEventLog('view_justforyou', { eventLabel: 'grabcouponlanding_justforyou', coupon: code });
-  }, [fromPage, code]);
+  useOnShown(reportView, fromPage === 'LandingPage_All');
 
   function open(): void {
     if (!opensDetails) return;

@@ -155,7 +155,13 @@ export default function GrabCouponPage() {
           {status === 'loading' && <SkeletonList />}
           {status === 'failed' && <LoadFailed onRetry={reload} />}
           {status === 'ready' && (
-            <CouponSections coupons={lists.of(tab)} searchText={searchText.trim()} fromPage={source} onClick={grab} />
+            <CouponSections
+              key={tab}
+              coupons={lists.of(tab)}
+              searchText={searchText.trim()}
+              fromPage={source}
+              onClick={grab}
+            />
           )}
         </View>
       </ScrollView>

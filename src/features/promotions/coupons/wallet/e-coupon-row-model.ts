@@ -40,7 +40,7 @@ function onceOver(record: VoucherRecord): Partial<ECouponRowModel> {
     couponStatus: isUsed ? ECOUPONSTATUS.USED : ECOUPONSTATUS.EXPIRED,
     couponStatusTitle: I18n.translate(isUsed ? 'ecoupon_n_evoucher_label_used' : 'ecoupon_n_evoucher_label_expired'),
     ...(voucherSourceType === 'E_WALLET' && {
-      couponDesc: [limitations ?? description, terms, discountValue].filter(Boolean).join(' '),
+      couponDesc: [limitations || description, terms, discountValue].filter(Boolean).join(' '),
     }),
   };
 }

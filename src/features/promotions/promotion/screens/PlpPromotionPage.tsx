@@ -57,7 +57,7 @@ function PromotionProducts({ promotionTagCodes, allPromotionCodes, title }: NonN
         showRowColumnBtn={false}
         isEnableLoading={false}
         addToCartAnimation={false}
-        successGetProductDataCallBack={(answer) => setFound(answer?.breadcrumbs?.[0]?.facetValueName)}
+        gotBreadcrumbs={(breadcrumbs) => setFound(breadcrumbs?.[0]?.facetValueName)}
       />
     </Screen>
   );
