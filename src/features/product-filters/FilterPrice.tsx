@@ -182,7 +182,9 @@ export const FilterPrice = memo(function FilterPrice(props: Props) {
               value={bounds.lower}
               onEnd={(typed) => type('lower', typed)}
             />
-            <CustomText style={styles.to}>{I18n.translate('redemptionProduct_label_to')}</CustomText>
+            <CustomText style={styles.to}>
+              {I18n.translate(props.isAlgolia ? 'price_to' : 'redemptionProduct_label_to')}
+            </CustomText>
             <BoundField
               name={I18n.translate('plp_filter_highestPrice')}
               prefix={priceHeader}

@@ -80,7 +80,7 @@ function HomeButton({ tintColor }: { tintColor?: string }) {
     <CustomTouchableOpacity
       aria-label={I18n.translate('ui_button_home')}
       hitSlop={10}
-      onPress={() => NavigationService.replace('Main', { screen: 'Home' })}
+      onPress={() => NavigationService.navigate('Main', { screen: 'Home' })}
     >
       <AppImage source={Images.icon_express_home()} style={styles.homeIcon} tintColor={tintColor} />
     </CustomTouchableOpacity>

@@ -10,6 +10,8 @@ interface Props {
   flash?: boolean;
   onCameraError?: () => void;
   gotBarcode: (code: string) => void;
+  /** The page is still searching for the last code. */
+  isSearching?: boolean;
   /** Switches to taking photos. */
   changeCameraMode: () => void;
   /** The page's result for the code. */
@@ -30,7 +32,7 @@ export function ScanView(props: Props) {
       flash={props.flash}
       onCameraError={props.onCameraError}
       // The product in the sheet needs no second search while its code stays in view.
-      accepts={(code) => !(isShown && code === lastCode.current)}
+      accepts={(code) => !props.isSearching && !(isShown && code === lastCode.current)}
       onCode={(code) => {
         lastCode.current = code;
         props.gotBarcode(code);

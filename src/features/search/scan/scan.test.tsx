@@ -85,10 +85,11 @@ test('a code is accepted every three seconds, and the sheet shows its product', 
   const sheet = () => store.getState().bottomSheet as BottomSheetState;
   const gotBarcode = jest.fn();
   const closed = jest.fn();
-  const page = (name?: string) => (
+  const page = (name?: string, isSearching = false) => (
     <Provider store={store}>
       <ScanView
         gotBarcode={gotBarcode}
+        isSearching={isSearching}
         changeCameraMode={jest.fn()}
         pannelClosed={closed}
         isShowScanViewProduct={name !== undefined}
@@ -111,6 +112,11 @@ test('a code is accepted every three seconds, and the sheet shows its product', 
   wait(2100);
   // Its product is in the sheet: no second search.
   read('1');
+  // A code that is read during a slow search is accepted after it.
+  screen.rerender(page('first', true));
+  read('2');
+  expect(gotBarcode).toHaveBeenCalledTimes(1);
+  screen.rerender(page('first'));
   read('2');
   expect(gotBarcode.mock.calls).toEqual([['1'], ['2']]);
   screen.rerender(page('second'));

@@ -9,7 +9,7 @@ import { SearchPage } from '../SearchPage';
 function leave(): void {
   const below = NavigationService.navigationRef.current?.getRootState()?.routes.at(-2);
   if (below?.name === 'SearchAlgolia') NavigationService.pop(2);
-  else NavigationService.replace('Main', { screen: 'Home' });
+  else NavigationService.navigate('Main', { screen: 'Home' });
 }
 
 /** The results of the hosted index. A press on the search bar returns to the typing. */

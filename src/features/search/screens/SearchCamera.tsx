@@ -56,6 +56,7 @@ export default function SearchCamera({ route, navigation }: ScreenProps<'search_
             <ScanView
               {...camera}
               gotBarcode={gotBarcode}
+              isSearching={isLoading}
               changeCameraMode={changeCameraMode}
               scanViewProductData={product}
               isShowScanViewProduct={product !== undefined}
