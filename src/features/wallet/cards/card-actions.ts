@@ -22,7 +22,8 @@ export function forCardHolders(action: () => void, explain: () => void = MemberC
   else explain();
 }
 
-export const activatePrepaidCard = () => forCardHolders(() => NavigationService.navigate('EgiftRedeemTC'));
+/** With parameters of its own: the page may be open already, for a gift card. */
+export const activatePrepaidCard = () => forCardHolders(() => NavigationService.navigate('EgiftRedeemTC', {}));
 
 export const addGiftCard = () =>
   forCardHolders(() => NavigationService.navigate('AddEgiftCardPage'), MemberCardPopUps.orvelleOnlyPopUp);

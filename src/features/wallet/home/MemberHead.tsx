@@ -18,6 +18,7 @@ import { WalletFace, WalletHead } from './WalletHead';
 const MemberCode = ({ code }: { code: string }) => (
   <Card>
     <TimedQrCode
+      kind="wallet"
       code={code}
       hint={I18n.translate('eWallet_NotReg_label_MemberCardIntro')}
       {...useCodeTimer(BuConfigFlags.getMemberCardCodeTimer())}

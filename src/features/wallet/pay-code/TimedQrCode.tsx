@@ -5,7 +5,14 @@ import { QrCode } from '@/ui/codes/QrCode';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 
+const units = {
+  card: { min: 'eWallet_Egiftcode_label_min', sec: 'eWallet_Egiftcode_label_sec' },
+  wallet: { min: 'eWallet_EWalletCR_label_min', sec: 'eWallet_EWalletCR_label_sec' },
+};
+
 interface Props {
+  /** A card's pay code, or a code of the wallet itself: the backend can send different words for them. */
+  kind: keyof typeof units;
   code?: string;
   /** At 0 the code is replaced by the button that refreshes it. */
   seconds: number;
@@ -16,7 +23,7 @@ interface Props {
 const twoDigits = (value: number) => String(Math.trunc(value)).padStart(2, '0');
 
 /** A code for the till, with its remaining time. */
-export const TimedQrCode = ({ code, seconds, hint, onRefresh }: Props) => (
+export const TimedQrCode = ({ kind, code, seconds, hint, onRefresh }: Props) => (
   <View style={styles.block}>
     <View style={[styles.frame, seconds === 0 && styles.expired]}>
       {seconds > 0 ? (
@@ -34,8 +41,8 @@ export const TimedQrCode = ({ code, seconds, hint, onRefresh }: Props) => (
       {hint}
     </CustomText>
     <CustomText role="timer" variant="title" style={styles.time}>
-      {twoDigits(seconds / 60)} {I18n.translate('eWallet_Egiftcode_label_min')} : {twoDigits(seconds % 60)}{' '}
-      {I18n.translate('eWallet_Egiftcode_label_sec')}
+      {twoDigits(seconds / 60)} {I18n.translate(units[kind].min)} : {twoDigits(seconds % 60)}{' '}
+      {I18n.translate(units[kind].sec)}
     </CustomText>
   </View>
 );

@@ -26,7 +26,8 @@ export default function EWalletCouponQRCodePage({
   route: { params },
   navigation,
 }: ScreenProps<'EWalletCouponQRCodePage'>) {
-  const load = useLoad(() => recordsOf(params));
+  // The page may be open already, with another code.
+  const load = useLoad(() => recordsOf(params), JSON.stringify(params));
   const records = load.data ?? [];
   const isGone = load.data?.length === 0;
   useEffect(() => {

@@ -39,6 +39,7 @@ export default function EgiftBarcode({ route: { params }, navigation }: ScreenPr
         {cardNumberLine(card)}
       </CustomText>
       <TimedQrCode
+        kind="card"
         code={code}
         seconds={seconds}
         hint={I18n.translate('eWallet_Egiftcode_label_showBarcode')}

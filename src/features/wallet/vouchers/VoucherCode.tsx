@@ -11,7 +11,7 @@ import { useMergedCode } from './use-merged-code';
 /** The code is also shown in digits, for a till whose scanner fails. */
 const CodeCard = (props: { code?: string; seconds: number; onRefresh(): void }) => (
   <Card>
-    <TimedQrCode {...props} hint={I18n.translate('ewallet_qrcode_page_show_qrcode')} />
+    <TimedQrCode kind="wallet" {...props} hint={I18n.translate('ewallet_qrcode_page_show_qrcode')} />
     {props.seconds > 0 && (
       <CustomText testID="voucher-code" variant="body" selectable shouldUxcamBlur style={styles.figures}>
         {props.code}

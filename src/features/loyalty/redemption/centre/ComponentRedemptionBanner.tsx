@@ -30,15 +30,12 @@ function renderCard({ media, image, ladingTarget, urlLink, title }: Advertisemen
   );
 }
 
-/** The advertisements of the redemption centre, as a stack of cards that advances automatically. */
-export function ComponentRedemptionBanner({ load }: { load: Load<Advertisement[]> }) {
+function Cards({ items }: { items: Advertisement[] }) {
   const [shown, setShown] = useState(0);
-  if (load.status === 'loading') return <SkeletonBanner height={HEIGHT} style={styles.place} />;
-  if (!load.data?.length) return null;
   return (
     <View style={styles.place}>
       <CardStack
-        items={load.data}
+        items={items}
         renderCard={renderCard}
         cardWidth={WIDTH}
         height={HEIGHT}
@@ -46,9 +43,15 @@ export function ComponentRedemptionBanner({ load }: { load: Load<Advertisement[]
         isPlaying
         onSnap={setShown}
       />
-      <Tag tone="outline" text={`${shown + 1}/${load.data.length}`} style={styles.counter} />
+      <Tag tone="outline" text={`${shown + 1}/${items.length}`} style={styles.counter} />
     </View>
   );
+}
+
+/** The advertisements of the redemption centre, as a stack of cards that advances automatically. */
+export function ComponentRedemptionBanner({ load }: { load: Load<Advertisement[]> }) {
+  if (load.status === 'loading') return <SkeletonBanner height={HEIGHT} style={styles.place} />;
+  return load.data?.length ? <Cards items={load.data} /> : null;
 }
 
 const styles = StyleSheet.create({

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { floor10 } from '@/basics/floor10';
 import { I18n } from '@/config/language/i18n';
@@ -26,12 +27,16 @@ export function RewardsPanel({ reply, isFiltered, onSearch, onFilter }: Props) {
   const values = facet?.values ?? [];
   const top = Math.max(0, ...values.map(({ code }) => floor10(code)));
   const query = queryOf(reply);
-  const { lower = '0', upper = '0' } = readRange(query) ?? {};
+  // Shown while the reply to it is loading.
+  const [chosen, setChosen] = useState<{ reply: ProductSearchResult; lower: string; upper: string }>();
+  const { lower = '0', upper = '0' } = (chosen?.reply === reply ? chosen : readRange(query)) ?? {};
   const total = reply.pagination?.totalResults;
 
   const chooseRange = (min: number, max: number) => {
     const next = getPriceChangeQuery(min, max, reply);
-    if (next) onSearch(next);
+    if (!next) return;
+    setChosen({ reply, lower: String(min), upper: String(max) });
+    onSearch(next);
   };
   return (
     <View style={styles.panel}>
