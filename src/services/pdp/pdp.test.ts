@@ -149,11 +149,14 @@ describe('the rows of recommended products', () => {
     SHOW_COMPLEMENTARY_PRODUCT: true,
   };
 
-  test('share one search, and a failing recommender hides no other row', async () => {
+  test.each([
+    ['without an answer', { drop: true }],
+    ['that names nothing', { body: { recommends: [null, {}] } }],
+  ])('share one search, and a recommender %s hides no other row', async (_case, fault) => {
     const app = await testShop.enter({ buConfig: { PDP } });
     const [product, bundled] = await buyable(app);
     const before = (await testShop.seen('/products/search')).length;
-    await testShop.failing({ match: '*/complementary', drop: true });
+    await testShop.failing({ match: '*/complementary', ...fault });
     const { ok } = await app.ask((done) =>
       PdpActions.pdpAiInit(
         {
@@ -174,7 +177,7 @@ describe('the rows of recommended products', () => {
     const [whyNotTry, complementary, combo, tags] = ok;
     expect(whyNotTry.codes.length).toBeGreaterThan(0);
     expect(whyNotTry.data).toHaveLength(whyNotTry.codes.length);
-    expect(complementary).toMatchObject({ codes: [], data: [], recommendInfo: {} });
+    expect([complementary.codes, complementary.data]).toEqual([[], []]);
     expect(combo.data.map(({ code }: { code: string }) => code)).toEqual([bundled?.code]);
     expect(tags.originalTags.length).toBeGreaterThan(0);
     expect((await testShop.seen('/products/search')).length - before).toBe(1);

@@ -29,13 +29,17 @@ const recommends = (record: () => EndpointRecord, failure: Step[] = []): CallRow
   isRead: true,
   record,
   path: ({ request }) => ({ productCode: request.productCode }),
+  lists: ['recommends?'],
   check: ({ data }) => Array.isArray(data?.recommends),
   failure,
 });
 const recommendedCodes = (answer: Reply['data']): string[] =>
   answer.recommends.map((entry: { base_product_code: string }) => entry.base_product_code);
 
-const tagsOf = (answer: Reply['data'], lang: string): RelatedTag[] | undefined => answer?.[`tags_${lang}`];
+function tagsOf(answer: Reply['data'], lang: string): RelatedTag[] | undefined {
+  const tags = answer?.[`tags_${lang}`];
+  return Array.isArray(tags) ? tags : undefined;
+}
 
 export const recommendationStripCalls = defineCalls(PdpActions, {
   pdpAiInit: {
@@ -53,6 +57,7 @@ export const recommendationStripCalls = defineCalls(PdpActions, {
       BuConfigFlags.getRealTimeBrowsingRecommendationApi,
     ),
     data: ({ request }) => ({ memberNumber: request.memberNumber }),
+    lists: ['products?'],
     check: ({ data }) => Array.isArray(data?.products),
     failure: [dispatch(PdpActions.getRealTimeBrowsingRecommendationFailure, 'wrappedError')],
   },
@@ -148,12 +153,14 @@ function* askRecommender(recommender: Recommender, page: Page): Steps<Recommenda
   const { id, ask, codes, more } = recommender;
   const answer = (yield* ask(page))?.data;
   const { _id = '', product_code = '' } = answer ?? {};
-  return {
+  const result = {
     id,
     codes: answer ? codes(answer, page) : [],
     recommendInfo: answer ? { _id, product_code } : {},
     ...more?.(answer, page),
   };
+  // An empty code would match every product that lacks one.
+  return { ...result, codes: result.codes.filter(Boolean) };
 }
 
 /** Queries all recommenders at once, and then loads all their products in one search. */
