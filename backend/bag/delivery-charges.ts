@@ -1,4 +1,4 @@
-import type { DeliveryOption } from '../shop/delivery';
+import { type DeliveryOption, freeDeliveryFrom } from '../shop/delivery';
 import type { Market } from '../shop/markets';
 import { suppliers } from '../shop/products';
 import { inMarket, type LineTotals } from './totals';
@@ -30,7 +30,7 @@ export function deliveryCharges(
     if (own.length === 0) return [];
     const terms = suppliers[supplier as keyof typeof suppliers] ?? {
       fee: option?.fee ?? 0,
-      freeFrom: option?.freeAbove ? market.freeDelivery : undefined,
+      freeFrom: option?.freeAbove ? freeDeliveryFrom : undefined,
     };
     const isShipped = own.some(({ line }) => !line.variant.product.traits.isVirtual);
     const fullFee = option && isShipped ? inMarket(market, terms.fee) : 0;

@@ -3,7 +3,7 @@ import type { Call } from '../call';
 import { deliveryAddressOf, knownAddress } from '../calls/addresses';
 import { storeRecord } from '../calls/stores';
 import { placeLabel } from '../forms/place-lists';
-import { type DeliveryOption, deliveryOptions, zoneOfRegion } from '../shop/delivery';
+import { type DeliveryOption, deliveryOptions, freeDeliveryFrom, zoneOfRegion } from '../shop/delivery';
 import { placeName } from '../shop/places';
 import { flashSessions } from '../shop/prices';
 import { productRecord } from '../shop/product-record';
@@ -167,7 +167,7 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
       isocode: option && !option.zoneName ? option.zone.toUpperCase() : (option?.country ?? market.country),
     },
     deliveryCost: price(totals.delivery),
-    freeDeliveryAmount: price(inMarket(market, market.freeDelivery)),
+    freeDeliveryAmount: price(inMarket(market, freeDeliveryFrom)),
     // Each party has a threshold of its own: reaching one of them brings free delivery, not their sum.
     totalConsignmentAwayFreeDeliveryAmount: price(
       totals.charges.find(({ awayFromFree }) => awayFromFree > 0)?.awayFromFree ?? 0,

@@ -4,6 +4,7 @@ import type { Call } from '../call';
 import { flashSaleRecords } from '../calls/rewards/flash-sales';
 import { brands as allBrands } from '../shop/brands';
 import { mainCategories } from '../shop/categories';
+import { freeDeliveryFrom } from '../shop/delivery';
 import type { Text } from '../shop/languages';
 import { type Campaign, campaigns } from './campaigns';
 import { liveMarkets } from './discover';
@@ -71,7 +72,7 @@ export const quickLinks = (call: Call) =>
   });
 
 export function announcements(call: Call): HomeModuleConfig {
-  const amount = call.price(inMarket(call.market, call.market.freeDelivery)).formattedValue;
+  const amount = call.price(inMarket(call.market, freeDeliveryFrom)).formattedValue;
   const delivery = words('delivery', amount);
   return module('textNavModule', {
     backgroundColor: '#FFF6DB',

@@ -2,6 +2,10 @@ import type { Text } from './languages';
 import type { Market } from './markets';
 import type { Store } from './stores';
 
+/** In Hong Kong dollars, as all amounts of the tables are. Suppliers have their own in `products.ts`. */
+const standardFee = 30;
+export const freeDeliveryFrom = 399;
+
 export interface DeliveryOption {
   code: string;
   type: string;
@@ -11,8 +15,8 @@ export interface DeliveryOption {
   /** The country that it delivers to, if not the market's. */
   country?: string;
   name: Text;
-  /** In Hong Kong dollars; free above the market's threshold when `freeAbove` is set. */
   fee: number;
+  /** Free from `freeDeliveryFrom` on. */
   freeAbove?: boolean;
 }
 
@@ -58,7 +62,7 @@ export function deliveryOptions(market: Market): DeliveryOption[] {
     type: 'HOME',
     zone,
     name: homeName,
-    fee: market.deliveryFee,
+    fee: standardFee,
     freeAbove: true,
   };
   const options: DeliveryOption[] = [

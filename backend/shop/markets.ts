@@ -6,7 +6,7 @@ export type { MarketId } from '@/config/markets';
 /** A sign that stands apart from its amount stays with it at a line's end. */
 const noBreakSpace = '\u00a0';
 
-export type AddressField = 'places' | 'street' | 'floor' | 'block' | 'postalCode' | 'landmark';
+export type AddressField = 'places' | 'street' | 'floor' | 'block' | 'postalCode' | 'additionalInfo';
 
 /** What is typical of a market. Its stores, whose districts make its addresses, are in stores.ts. */
 interface Facts {
@@ -25,7 +25,10 @@ interface Facts {
   localMobile: string;
   express: boolean;
 
-  /** The option lists of its addresses, each depending on the previous one. */
+  /**
+   * The option lists of its addresses, each depending on the previous one: as many as the `areaLevels` of the app's record
+   * where no postal code is typed.
+   */
   placeLevels: readonly string[];
   /** How many digits a postal code has. Hong Kong has no codes. */
   postalDigits: number;
@@ -125,7 +128,7 @@ const facts: Record<MarketId, Facts> = {
     express: true,
     placeLevels: ['PROVINCE', 'DISTRICT', 'SUBDISTRICT'],
     postalDigits: 5,
-    addressFields: ['street', 'floor', 'places', 'postalCode', 'landmark'],
+    addressFields: ['street', 'floor', 'places', 'postalCode', 'additionalInfo'],
     recommenders: ['SHOW_SUBSTITUTIONAL_PRODUCT', 'SHOW_REAL_TIME_BROWSING'],
     reviewers: 'Somchai,Pim,Ploy,Krit,Fah,Nattapong,Mai,Nok,Anan,Dao',
     climate: { utcOffset: 7, temperatures: [32, 33, 34, 35, 34, 33, 33, 33, 32, 32, 32, 31], skies: 'ssssrcrrrrss' },
@@ -143,7 +146,7 @@ const facts: Record<MarketId, Facts> = {
     express: true,
     placeLevels: ['PROVINCE', 'CITY', 'BARANGAY'],
     postalDigits: 4,
-    addressFields: ['street', 'floor', 'places', 'postalCode', 'landmark'],
+    addressFields: ['street', 'floor', 'places', 'postalCode', 'additionalInfo'],
     recommenders: ['SHOW_COMBO_SET', 'SHOW_SUBSTITUTIONAL_PRODUCT', 'SHOW_REAL_TIME_BROWSING'],
     reviewers: 'Maria,Paolo,Angelica,Jose,Grace,Mark,Liza,Carlo,Joy,Miguel',
     climate: { utcOffset: 8, temperatures: [30, 31, 32, 34, 33, 32, 31, 30, 31, 31, 31, 30], skies: 'wssssrrrrrcw' },
@@ -190,9 +193,6 @@ export interface Market extends Facts {
   id: MarketId;
   dialCode: string;
   thousands: ',' | '.';
-  /** In Hong Kong dollars, as all amounts of the tables are. */
-  freeDelivery: number;
-  deliveryFee: number;
 }
 
 function marketOf(id: MarketId): Market {
@@ -202,8 +202,6 @@ function marketOf(id: MarketId): Market {
     id,
     dialCode: callingCode,
     thousands: money.groupMark,
-    freeDelivery: 399,
-    deliveryFee: 30,
   };
 }
 

@@ -40,8 +40,8 @@ const notifyMe = shoppingEvent(FaEventName.NOTIFY_ME, FaEventName.NOTIFY_ME_EXPR
 
 const detail = ({ productId, productName }: AnalyticsItem) => `${productId}|${productName}`;
 
-/** Units of a product that a shopper has added to the bag. Reports distinguish numbers from texts. */
-interface BagAddition {
+/** Units of a product that were added to the bag. Reports distinguish numbers from texts. */
+export interface AddToCartEvent {
   item: AnalyticsItem;
   isExpress: boolean;
   /** The price of all added units. */
@@ -110,7 +110,7 @@ export const productEvents = {
     eventLabel = item.productId,
     eventValue = quantity,
     isFlashSale = false,
-  }: BagAddition): Promise<void> =>
+  }: AddToCartEvent): Promise<void> =>
     addToCart(isExpress, {
       currency: item.currency,
       value: amount(value),

@@ -1,5 +1,5 @@
 import type { PlaceDetails } from '@/records/address';
-import type { BuildFacts, Environment } from './build/builds';
+import type { Environment } from './build/builds';
 
 /**
  * All that differs between the markets. What most of them do is left out of their records: an optional fact is an
@@ -10,7 +10,21 @@ export interface MarketFacts {
   appVersion: string;
   /** The language that the market's build names. */
   language: string;
-  builds: Record<Environment, BuildFacts>;
+  /**
+   * What tells the market's builds apart: the name of their stage in the crash reports, and what the market's accounts
+   * are called at the waiting room (three names) and the marketing service (two).
+   */
+  builds: Record<
+    Environment,
+    [
+      crashReports: string,
+      waitingRoomCustomer: string,
+      waitingRoomEvent: string,
+      waitingRoomLayout: string,
+      partnerName: string,
+      appGroup: string,
+    ]
+  >;
 
   // Money, dates, numbers
 

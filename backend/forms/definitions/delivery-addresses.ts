@@ -37,7 +37,7 @@ const addressFields: Record<AddressField, (call: Call) => Field[]> = {
   floor: () => [field('floor', [short])],
   block: () => [field('block', [short])],
   postalCode: (call) => [postalCode(call)],
-  landmark: () => [field('additionalInfo', [short])],
+  additionalInfo: () => [field('additionalInfo', [short])],
 };
 
 /** Where an address is, in the market's order. In Singapore the postal code fills in the fields after it. */

@@ -26,19 +26,6 @@ const room = (customer: string, event: string, layout: string): WaitingRoom => (
   QUEUE_IT_LAYOUT_NAME: `PoC Layout ${layout}`,
 });
 
-/**
- * What tells a market's builds apart: the name of their stage in the crash reports, and what the market's accounts are
- * called at the waiting room (three names) and the marketing service (two).
- */
-export type BuildFacts = [
-  crashReports: string,
-  waitingRoomCustomer: string,
-  waitingRoomEvent: string,
-  waitingRoomLayout: string,
-  partnerName: string,
-  appGroup: string,
-];
-
 const allMarkets = (environment: Environment, crashReports: string): Build => ({
   environment,
   crashReports,

@@ -1,4 +1,5 @@
 import { Toast } from '@/alerts/toast';
+import { reportAddedToBag } from '@/analytics/bag-additions';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
@@ -30,7 +31,7 @@ const limitReached = 'maxOrderQuantityExceeded';
 
 /** Resolves with the quantity that was added to the bag. */
 async function add(event: LiveStreamCartEvent, cartCode: string): Promise<string> {
-  const { productCode, qty = 1, videoId } = event;
+  const { productCode, productName, price: productPrice, currency, qty = 1, videoId } = event;
   if (!productCode) throw { code: 'NO_PRODUCT' };
   reportToAnalytics(event);
   const code = productCode.toLowerCase().replace('bp_', '');
@@ -41,6 +42,7 @@ async function add(event: LiveStreamCartEvent, cartCode: string): Promise<string
   // The backend answers 200 when it has added nothing.
   if (added === 0 || ['noStock', 'fail'].includes(answer?.statusCode ?? ''))
     throw { code: answer?.statusCode ?? 'fail' };
+  reportAddedToBag({ item: { productId: code, productName, productPrice, currency }, quantity: added });
   const amt = String(added);
   const report = {
     type: 'insert',

@@ -1,3 +1,4 @@
+import { reportAddedToBag } from '@/analytics/bag-additions';
 import { FaTracker } from '@/analytics/fa-tracker';
 
 export const EVENT_TYPE = {
@@ -31,6 +32,8 @@ export const ScanAndGoEvents = {
   sendAddToCartEvent(item_name = '', item_id = '', price?: number, quantity?: number): void {
     const eventLabel = `${item_id}|${item_name}`;
     FaTracker.setSelectionLog(EVENT_TYPE.ADD_TO_CART, { quantity, item_name, item_id, price, currency, eventLabel });
+    const item = { productId: item_id, productName: item_name, productPrice: price, currency };
+    reportAddedToBag({ item, quantity: quantity ?? 1 });
   },
 
   sendAddToCartEventFailure: (barcode: string, barcode_type: string) =>

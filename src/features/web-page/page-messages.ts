@@ -1,7 +1,9 @@
 import { Toast } from '@/alerts/toast';
+import { reportAddedToBag } from '@/analytics/bag-additions';
 import { I18n } from '@/config/language/i18n';
 import { changeInterest, changeWish } from '@/flows/member-lists';
 import { showFailure, showLocalRefusal } from '@/flows/show-failure';
+import type { CartModification } from '@/records/cart';
 import { CartActions } from '@/store/cart/actions';
 import { dispatch } from '@/store/current-store';
 
@@ -55,9 +57,9 @@ export function readMessage(text: string): PageMessage | undefined {
 const nothing = () => undefined;
 
 export function addToCart(code: string, qty: number): void {
-  dispatch(
-    CartActions.getCartsEntries({ code, qty, callGetACart: true, onSuccess: nothing, onFail: showLocalRefusal }),
-  );
+  const onSuccess = (answer?: CartModification) =>
+    reportAddedToBag({ item: { productId: code }, quantity: answer?.quantityAdded ?? qty });
+  dispatch(CartActions.getCartsEntries({ code, qty, callGetACart: true, onSuccess, onFail: showLocalRefusal }));
 }
 
 export function addToWishList(code: string): void {

@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { ask } from '@/store/ask';
 import { PdpActions } from '@/store/pdp/actions';
-import { Checkbox } from '../inputs/Checkbox';
-import { Input } from '../inputs/Input';
-import { Screen } from '../layout/Screen';
-import { TabsStrip } from '../layout/TabsStrip';
-import { useLoad } from '../states/page-load';
-import { CustomText } from '../text/CustomText';
+import { Checkbox } from '@/ui/inputs/Checkbox';
+import { Input } from '@/ui/inputs/Input';
+import { Screen } from '@/ui/layout/Screen';
+import { TabsStrip } from '@/ui/layout/TabsStrip';
+import { useLoad } from '@/ui/states/page-load';
+import { CustomText } from '@/ui/text/CustomText';
 
 /** `ask` knows the type of the answer from the request's signature. */
 const loadProduct = (productCode: string) =>
@@ -24,7 +25,7 @@ const requests: Record<string, typeof loadProduct> = {
   Failed: () => Promise.reject(new Error('No connection')),
 };
 
-/** A page to copy from: a parameter, a title, a request with its four states, a form and a docked button. */
+/** A page to copy: a parameter, a title, a request with its four states, a form and a docked button. */
 export default function SamplePage({ route }: ScreenProps<'SamplePage'>) {
   // Its link has no parameters.
   const { productCode = 'BP_400080' } = route.params ?? {};
@@ -34,18 +35,27 @@ export default function SamplePage({ route }: ScreenProps<'SamplePage'>) {
   const load = useLoad(async () => Object.values(requests)[tab]?.(productCode), `${tab} ${productCode}`);
   return (
     <Screen
-      title="Gift note"
+      title={I18n.translate('sample_label_title')}
       header={<TabsStrip titles={Object.keys(requests)} selected={tab} onSelect={setTab} />}
       load={load}
       onRefresh={load.refresh}
       isEmpty={!load.data}
-      empty={{ text: 'This product is no longer sold.', button: { label: 'Start shopping', onPress: () => setTab(0) } }}
-      button={{ label: 'Save', disabled: !name, onPress: () => Toast.show('Saved', { isDone: true }) }}
+      empty={{
+        text: I18n.translate('sample_label_gone'),
+        button: { label: I18n.translate('mybag_button_goShopping'), onPress: () => setTab(0) },
+      }}
+      button={{
+        label: I18n.translate('beautyProfile_concerns_save'),
+        disabled: !name,
+        onPress: () => Toast.show(I18n.translate('formUpdate_success_title'), { isDone: true }),
+      }}
       isPadded
     >
-      <CustomText variant="body" color="textSecondary">{`We add a card to ${load.data?.name}.`}</CustomText>
-      <Input label="Who is it for?" value={name} onChange={setName} />
-      <Checkbox label="Leave the prices off the receipt" isChecked={hidesPrices} onChange={setHidesPrices} />
+      <CustomText variant="body" color="textSecondary">
+        {I18n.translate('sample_label_hint', { name: load.data?.name ?? '' })}
+      </CustomText>
+      <Input label={I18n.translate('sample_label_recipient')} value={name} onChange={setName} />
+      <Checkbox label={I18n.translate('sample_label_hidePrices')} isChecked={hidesPrices} onChange={setHidesPrices} />
     </Screen>
   );
 }

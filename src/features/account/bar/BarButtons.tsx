@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import type { Language } from '@/config/language/languages';
 import { shownLanguage } from '@/config/language/shown-language';
 import { marketFacts } from '@/config/market-facts';
 import { languageChoice } from '@/features/market';
@@ -11,10 +12,18 @@ import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 
-const shortNames: Record<string, string> = { id: 'ID', th: 'TH', zh_cn: '簡', zh_hk: '繁', vi: 'VN' };
+const shortNames: Record<Language['plain'], string> = {
+  en: 'EN',
+  zh_HK: '繁',
+  zh_TW: '繁',
+  zh_CN: '簡',
+  th: 'TH',
+  id: 'ID',
+  vi: 'VN',
+};
 
 function LanguageSwitch() {
-  const shortName = shortNames[shownLanguage()?.isocode.toLowerCase() ?? ''] ?? 'EN';
+  const shortName = shortNames[shownLanguage()?.plain ?? 'en'];
   function open(): void {
     const choice = languageChoice();
     if (choice.languages.length === 0) return;

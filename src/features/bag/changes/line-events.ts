@@ -1,7 +1,7 @@
 // Analytics events about the lines of a bag and of its saved list.
 import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
+import { reportAddedToBag } from '@/analytics/bag-additions';
 import { FaEventLog } from '@/analytics/fa-event-log';
-import { FacebookEventLog } from '@/analytics/facebook-event-log';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { OmniChatTracker } from '@/analytics/omni-chat-tracker';
@@ -18,7 +18,7 @@ const itemOf = ({ product }: OrderEntryWsDTO, list = 'cart') =>
 export function reportStepUp(entry: OrderEntryWsDTO, quantity: number): void {
   const item = itemOf(entry, 'Checkout');
   const value = item.productPrice * quantity;
-  FaEventLog.sendAddToCartEventLog({ item, isExpress: isExpressMode(), value, quantity: '1', eventValue: quantity });
+  reportAddedToBag({ item, quantity: 1, value, shopEvent: { eventValue: quantity } });
 }
 
 /** One unit less. The value is that of the line before the press. */
@@ -60,10 +60,6 @@ export function reportSaved(productCode: string): void {
 export function reportReturnedToBag(entry: OrderEntryWsDTO): void {
   const { product } = entry;
   if (!product) return;
-  const item = { ...itemOf(entry), quantity: entry.quantity || 1 };
-  const [value, quantity] = [item.productPrice * item.quantity, String(item.quantity)];
-  FaEventLog.sendAddToCartEventLog({ item, isExpress: isExpressMode(), value, quantity });
-  FacebookEventLog.sendAddToCartEventLog(value, quantity, item);
-  AppsFlyerTracker.sendAddToCartEventLog(item, quantity);
+  reportAddedToBag({ item: itemOf(entry), quantity: entry.quantity || 1, shopEvent: {}, advertised: {} });
   InsiderTracker.addToCart(product);
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
+import { reportAddedToBag } from '@/analytics/bag-additions';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { marketFacts } from '@/config/market-facts';
@@ -52,9 +53,10 @@ async function addLoyaltyCard(): Promise<void> {
       dispatch(CartActions.setNeedReloadMyBag(true));
       return Dialogs.showLocal('thank_you_page_membership_label2');
     }
-    await ask((onSuccess, onFail) =>
+    const answer = await ask((onSuccess, onFail) =>
       CartActions.getCartsEntries({ code, qty: 1, callGetACart: true, onSuccess, onFail }),
     );
+    reportAddedToBag({ item: { productId: code }, quantity: answer?.quantityAdded ?? 1 });
   }).catch(showFailure);
 }
 

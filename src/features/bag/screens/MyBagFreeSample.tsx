@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { reportAddedToBag } from '@/analytics/bag-additions';
 import { I18n } from '@/config/language/i18n';
 import { showFailure } from '@/flows/show-failure';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -36,7 +37,7 @@ async function remove(sample: OrderEntryWsDTO): Promise<void> {
 async function add(code: string): Promise<void> {
   const answer = await ask((onSuccess, onFail) => CartActions.getCartsEntries({ code, qty: 1, onSuccess, onFail }));
   const isGone = answer?.statusCode === 'noStock';
-  if (!isGone && answer?.statusCode !== 'fail') return;
+  if (!isGone && answer?.statusCode !== 'fail') return reportAddedToBag({ item: { productId: code }, quantity: 1 });
   throw { getMessage: () => (isGone ? I18n.translate('mybag_free_sample_label_gone') : '') };
 }
 

@@ -1,3 +1,4 @@
+import { reportAddedToBag } from '@/analytics/bag-additions';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { addWithoutPage, BagRequests, lineInBag, settleBagChange } from '@/features/product-lists';
@@ -11,10 +12,7 @@ const itemOf = (product: ProductWsDTO) => ProductUtils.getAnalyticsParameters(pr
 
 function reportAdded(product: ProductWsDTO, units: number, source?: Recommendation): void {
   if (units <= 0) return;
-  const item = itemOf(product);
-  const value = Number(item.productPrice) * units;
-  const quantity = String(units);
-  FaEventLog.sendAddToCartEventLog({ item, isExpress: isExpressMode(), value, quantity, eventValue: units });
+  reportAddedToBag({ item: itemOf(product), quantity: units, shopEvent: { eventValue: units } });
   O2aiTracker.postO2aiAddToBasket(product, source);
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
+import { reportAddedToBag } from '@/analytics/bag-additions';
 import { firstReason } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
@@ -53,8 +54,13 @@ export function QuantityField({ product }: { product: FoundationFinderMatch }) {
   async function change(quantity: number): Promise<boolean> {
     if (isStale.current && !(await reload())) return showOutcome({ kind: 'refused', error: undefined });
     const line = lineInBag(currentStore.state(), { code });
-    if (quantity > (line?.quantity ?? 0)) reportMemberEvent('ADDTOCART');
+    const before = line?.quantity ?? 0;
+    if (quantity > before) reportMemberEvent('ADDTOCART');
     const outcome = await (line ? BagRequests.set(line, quantity) : BagRequests.raise({ code }, quantity));
+    if (outcome.kind === 'done') {
+      const { quantity: now = quantity } = outcome.result ?? {};
+      reportAddedToBag({ item: { productId: code, productName: product.title }, quantity: now - before });
+    }
     const isLoaded = outcome.kind === 'done' && (await reload());
     if (!showOutcome(outcome)) return false;
     if (!isLoaded) setAccepted(quantity);

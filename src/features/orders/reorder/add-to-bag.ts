@@ -1,5 +1,6 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
+import { reportAddedToBag } from '@/analytics/bag-additions';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { I18n } from '@/config/language/i18n';
 import { showFailure } from '@/flows/show-failure';
@@ -7,6 +8,7 @@ import type { CartModification, CartWsDTO, OrderEntryWsDTO } from '@/records/car
 import type { OrderRecord } from '@/records/order';
 import { lineAllows } from '@/rules/kinds';
 import { isNeverPaid } from '@/rules/orders/payment-fields';
+import { ProductUtils } from '@/rules/product/product-utils';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
@@ -65,8 +67,13 @@ export async function addToBagAgain(
     );
     // The backend answers for each entry separately; stock may have run out since the order was loaded.
     const { cartModifications: changes = [] } = (answer ?? {}) as { cartModifications?: CartModification[] };
-    const added = entries.filter((_, index) => changes[index]?.quantityAdded !== 0);
-    for (const { product } of added) if (product) InsiderTracker.addToCart(product);
+    const added = entries
+      .map(({ product, quantity = 1 }, index) => ({ product, quantity: changes[index]?.quantityAdded ?? quantity }))
+      .filter(({ quantity }) => quantity !== 0);
+    for (const { product, quantity } of added) {
+      reportAddedToBag({ item: ProductUtils.getAnalyticsParameters(product), quantity });
+      InsiderTracker.addToCart(product);
+    }
     if (added.length === 0) Dialogs.showLocal('orderHistory_reorder_label_noneAdded');
     else if (changes.some(({ statusCode = 'success' }) => statusCode !== 'success')) {
       Toast.show(I18n.translate('orderHistory_reorder_label_someAdded'), { duration: 4000 });

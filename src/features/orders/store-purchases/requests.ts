@@ -1,3 +1,4 @@
+import { reportAddedToBag } from '@/analytics/bag-additions';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { asList } from '@/basics/as-list';
@@ -5,6 +6,7 @@ import { addWithoutPage, BagRequests, lineInBag, settleBagChange } from '@/featu
 import type { ProductWsDTO } from '@/records/product';
 import type { StoreOrderProduct } from '@/records/product-page';
 import type { StoreOrder } from '@/records/purchases';
+import { ProductUtils } from '@/rules/product/product-utils';
 import { ask } from '@/store/ask';
 import { currentStore } from '@/store/current-store';
 import { OrderHistoryActions } from '@/store/order-history/actions';
@@ -37,7 +39,9 @@ const setQuantity = (product: ProductWsDTO, quantity: number): Promise<boolean> 
     if (quantity === held) return true;
     if (quantity > held) FaEventLog.sendFAEventLog(FaEventName.ADD_TO_CART, { is_from_product_recommendation: true });
     const change = line && quantity < held ? BagRequests.set(line, quantity) : BagRequests.raise(product, quantity);
-    return settleBagChange(await change);
+    return settleBagChange(await change, ({ quantity: now = quantity }) =>
+      reportAddedToBag({ item: ProductUtils.getAnalyticsParameters(product), quantity: now - held }),
+    );
   });
 
 /** Sets the quantity of the product in the bag. Returns whether that worked. */

@@ -1,9 +1,11 @@
+import { reportAddedToBag } from '@/analytics/bag-additions';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { ProductWsDTO } from '@/records/product';
 import { withoutBasePrefix } from '@/rules/product/codes';
+import { ProductUtils } from '@/rules/product/product-utils';
 import { commercePrice } from '@/rules/product/record-kind';
 import { MemberSession } from '@/session/member-session';
 import { CartActions } from '@/store/cart/actions';
@@ -55,6 +57,7 @@ function reportSubscription(moment: PageSnapshot): void {
     item_brand: product.masterBrand?.name,
   });
   reportAddToRecording(moment);
+  reportAddedToBag({ item: ProductUtils.getAnalyticsParameters(product), quantity: moment.quantity });
 }
 
 export const reportToPartners: PageListener = ({ type }, moment) => {

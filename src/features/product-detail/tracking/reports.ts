@@ -1,4 +1,5 @@
 import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
+import { reportAddedToBag } from '@/analytics/bag-additions';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FacebookEventLog } from '@/analytics/facebook-event-log';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
@@ -68,17 +69,13 @@ function reportView(subject: Subject): void {
 
 function reportAdd(subject: Subject): void {
   const { item, product, variant, quantity, brand, category, isFlashSale } = subject;
-  const units = String(quantity);
-  FaEventLog.sendAddToCartEventLog({
+  reportAddedToBag({
     item,
-    isExpress: subject.isExpressMode,
-    value: item.productValue,
     quantity,
-    eventValue: units,
-    isFlashSale,
+    value: item.productValue,
+    shopEvent: { isExpress: subject.isExpressMode, quantity, eventValue: String(quantity), isFlashSale },
+    advertised: { item: ProductUtils.getAnalyticsParameters(product) },
   });
-  FacebookEventLog.sendAddToCartEventLog(item.productValue, units, item);
-  AppsFlyerTracker.sendAddToCartEventLog(ProductUtils.getAnalyticsParameters(product), quantity);
   InsiderTracker.pdpAddToCart(variant, quantity, subject.params.productFeature);
   OmniChatTracker.postOmniAddToCart(brand, category, subject.productCode, item.productPrice, quantity, item);
   O2aiTracker.postO2aiAddToBasket(variant, subject.recommendedBy);

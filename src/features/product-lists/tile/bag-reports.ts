@@ -1,6 +1,6 @@
 import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
+import { reportAddedToBag } from '@/analytics/bag-additions';
 import { FaEventLog } from '@/analytics/fa-event-log';
-import { FacebookEventLog } from '@/analytics/facebook-event-log';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
@@ -13,24 +13,6 @@ import { ProductUtils } from '@/rules/product/product-utils';
 import { isExpressMode } from '@/store/current-cart';
 import type { ProductProps } from '../types';
 import { tileItem } from './tile-item';
-
-function reportToShops(tile: ProductProps, units: number): void {
-  const item = tileItem(tile, true);
-  const value = units * Number(item.productPrice);
-  FaEventLog.sendAddToCartEventLog({
-    item,
-    isExpress: isExpressMode(),
-    value,
-    quantity: String(units),
-    eventLabel: ProductUtils.getProductVariantCode(tile.productData),
-    isFlashSale: tile.isFlashSales,
-  });
-  FacebookEventLog.sendAddToCartEventLog(value, String(units), item);
-  AppsFlyerTracker.sendAddToCartEventLog({
-    ...ProductUtils.getAnalyticsParameters(tile.productData as ProductWsDTO),
-    item_category: ProductUtils.getTaxonomy()[0] ?? '-',
-  });
-}
 
 /** Some rows bring a price as a text: "HK$ 120.00". */
 function crmPrice(price: unknown): unknown {
@@ -67,12 +49,23 @@ const reportRemovalToChat = chat(OmniChatTracker.postOmniRemoveFromCart);
 
 /** `units` is what the shopper has added, not what the bag holds. */
 export function reportAdded(tile: ProductProps, units: number): void {
-  if (tile.reportAdd) tile.reportAdd();
-  // The try-on strip sends these events itself.
-  else if (!tile.isARViewDesign) reportToShops(tile, units);
+  const product = tile.productData as ProductWsDTO | undefined;
+  // Recommendations of a product page, and the try-on.
+  const hasOwnEvents = tile.reportAdd || tile.isARViewDesign;
+  tile.reportAdd?.();
+  reportAddedToBag({
+    item: tileItem(tile, true),
+    quantity: units,
+    ...(!hasOwnEvents && {
+      shopEvent: { eventLabel: ProductUtils.getProductVariantCode(product), isFlashSale: tile.isFlashSales },
+      advertised: {
+        item: { ...ProductUtils.getAnalyticsParameters(product), item_category: ProductUtils.getTaxonomy()[0] ?? '-' },
+        quantity: 1,
+      },
+    }),
+  });
   reportToCrm(tile);
   reportAddToChat(tile, units);
-  const product = tile.productData as ProductWsDTO | undefined;
   O2aiTracker.postO2aiAddToBasket(product, tile.sourceKeyword, O2aiTracker.getSearchDetail(tile));
 }
 
