@@ -19,6 +19,7 @@ const codes = ({ request }: OfProduct) => [request.productCode];
 export const ProductNotifyMeSaga = defineCalls(ProductInterestActions, {
   getIntrestsList: {
     record: ApiEndpoints.getProductInterestsApi,
+    lists: ['results'],
     data: ({ payload }) => payload,
     success: [
       dispatch(ProductInterestActions.getIntrestsListSuccess, 'copy'),

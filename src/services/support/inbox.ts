@@ -42,6 +42,7 @@ export const InboxSaga = defineCalls(InboxActions, {
     mode: 'latest',
     before: [repair],
     record: ApiEndpoints.inboxCountAPI,
+    lists: ['data'],
     data: ({ request }) => ({ installDate: request.installDate ?? undefined }),
     success: [
       requireStillSignedIn,

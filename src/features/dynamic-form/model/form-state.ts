@@ -1,6 +1,6 @@
 import type { FormDefinition, OtpTokenInfo } from '@/records/form';
-import { fieldsOf, fieldValue } from '../rules/fields';
-import { fieldError } from '../rules/validation';
+import { fieldsOf } from '../rules/fields';
+import { enteredValue, fieldError } from '../rules/validation';
 
 /** Immutable: a field that is the same object as before is not rendered again. */
 export interface FormState {
@@ -35,7 +35,7 @@ export const draftOf = ({ definition, replaced }: FormState): string =>
   Object.entries(replaced)
     .filter(([key, before]) => {
       const [step = 0, index = 0] = key.split('/').map(Number);
-      return fieldValue(fieldsOf(definition, step)[index]) !== before;
+      return enteredValue(fieldsOf(definition, step)[index]) !== before;
     })
     .map(([key]) => key)
     .join();

@@ -11,14 +11,14 @@ const uncheckedKinds: (string | undefined)[] = [
   C.FORM_VIEW_TYPE_CHECKBOX,
 ];
 
-/** Of a captcha only the typed text is validated, not the token before it. */
-function checkedValue(field: FormField): string {
+/** What the shopper has entered: of a captcha only the text, not the token before it. */
+export function enteredValue(field: FormField | undefined): string {
   const value = fieldValue(field);
-  return field.type === C.FORM_VIEW_TYPE_CAPTCHA ? value.slice(value.indexOf('|') + 1) : value;
+  return field?.type === C.FORM_VIEW_TYPE_CAPTCHA ? value.slice(value.indexOf('|') + 1) : value;
 }
 
 const brokenConstraint = (field: FormField, fields: FormField[]) =>
-  getErrorMessageFromConstraint(fields, checkedValue(field), field.constraints);
+  getErrorMessageFromConstraint(fields, enteredValue(field), field.constraints);
 
 /** Empty although the choice in another field requires it. */
 function isWantedAndEmpty(field: FormField, fields: FormField[]): boolean {
