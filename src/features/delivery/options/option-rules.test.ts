@@ -2,7 +2,7 @@ import { inMarket } from '@test/in-market';
 import type { CartWsDTO } from '@/records/cart';
 import { freeLabel } from '@/rules/bag/amounts';
 import { EXPRESS, STANDARD } from '@/rules/bag/delivery-option';
-import { automaticChoice, isReachedByExpress, priceOf, rememberPrice } from './option-rules';
+import { automaticChoice, isReachedByExpress, keepOnExpress, priceOf, rememberPrice } from './option-rules';
 
 test.each([
   ['express where it is possible', {}, EXPRESS],
@@ -64,6 +64,15 @@ test('standard delivery keeps its price while express is chosen, until the produ
   const shown = (worth: number, ...codes: string[]) =>
     priceOf(STANDARD, cart('HOME_EXPRESS', 40, worth, ...codes), { zoneDeliveryModeValues }, kept);
   expect([shown(500, 'FREESHIP', 'OTHER'), shown(100, 'FREESHIP'), shown(500)]).toEqual([freeLabel(), '$30', '$30']);
+
+  // The code is not listed while it has no effect, and another one would replace it.
+  const onExpress = cart('HOME_EXPRESS', 40, 500);
+  const afterChange = keepOnExpress(kept, onExpress);
+  const later = [onExpress, cart('HOME_EXPRESS', 40, 500, 'OTHER')];
+  expect(later.map((now) => priceOf(STANDARD, now, { zoneDeliveryModeValues }, afterChange))).toEqual([
+    freeLabel(),
+    '$30',
+  ]);
 });
 
 test('a price of the old zone does not count for an address in another', () => {

@@ -25,6 +25,11 @@ const zoneOf = (cart: CartWsDTO) => (marketFacts().pricesDeliveryByZone ? cart.d
 export interface RememberedPrice {
   key: string;
   codes: (string | undefined)[];
+  /**
+   * The cart's codes right after the change to express. A code for free delivery has no effect there, so that the
+   * backend does not list it, but counts again on the way back.
+   */
+  codesOnExpress?: (string | undefined)[];
   price: string;
 }
 
@@ -33,14 +38,20 @@ const keyOf = (cart: CartWsDTO, zone = zoneOf(cart)) => [cart.code, isPickup(car
 const codesOn = ({ appliedVoucherDetails, appliedVouchers = [] }: CartWsDTO) =>
   (appliedVoucherDetails ?? appliedVouchers).map(({ voucherCode }) => voucherCode);
 
-const isValid = ({ key, codes }: RememberedPrice, cart: CartWsDTO) =>
-  key === keyOf(cart) && codes.every((code) => codesOn(cart).includes(code));
+const isValid = ({ key, codes, codesOnExpress }: RememberedPrice, cart: CartWsDTO) =>
+  key === keyOf(cart) &&
+  (codes.every((code) => codesOn(cart).includes(code)) || codesOnExpress?.join() === codesOn(cart).join());
 
 /** The cart's price is that of its chosen zone, until the zone follows a new address. */
 export const rememberPrice = (cart: CartWsDTO): RememberedPrice => ({
   key: keyOf(cart, cart.selectedZone?.code),
   codes: codesOn(cart),
   price: getDeliveryFreePrice(cart),
+});
+
+export const keepOnExpress = (standard: RememberedPrice, cart: CartWsDTO): RememberedPrice => ({
+  ...standard,
+  codesOnExpress: codesOn(cart),
 });
 
 /**

@@ -12,6 +12,7 @@ import {
   destinationOf,
   isPickup,
   isReachedByExpress,
+  keepOnExpress,
   optionName,
   priceOf,
   type RememberedPrice,
@@ -51,11 +52,13 @@ export function useOptionChoice({ cart, deliverySlotId, deliveryOption, actions 
     // Macau has express pickup only.
     const inMacau = isMacauCCE(currentCart());
     if (choice.isUnderWay || (inMacau && option === STANDARD)) return;
-    if (optionOnCart() === STANDARD) choice.standardPrice = rememberPrice(currentCart());
+    const standard = optionOnCart() === STANDARD ? rememberPrice(currentCart()) : undefined;
+    if (standard) choice.standardPrice = standard;
     choice.isUnderWay = true;
     actions.mark({ deliveryOption: { option, destination: destinationOf(currentCart()) } });
     setPending(option);
     const isSet = await actions.selectDeliveryOption(option);
+    if (standard && isSet && option === EXPRESS) choice.standardPrice = keepOnExpress(standard, currentCart());
     choice.isUnderWay = false;
     setPending(undefined);
     if (!isSet && option === EXPRESS && !inMacau) await choose(STANDARD);
