@@ -114,9 +114,9 @@ function preOrderDate(call: Call, cart: Cart): string | undefined {
 const GST_PERCENT = 9;
 
 /** Only Singapore shows the tax that is included in its prices. */
-function includedTax({ market, price }: Call, { total }: Totals): Pick<CartWsDTO, 'totalTax' | 'taxes'> {
+function includedTax({ market, price }: Call, { toPay }: Totals): Pick<CartWsDTO, 'totalTax' | 'taxes'> {
   if (market.id !== 'tvysg') return { totalTax: price(0) };
-  const cents = Math.round((total * 100 * GST_PERCENT) / (100 + GST_PERCENT));
+  const cents = Math.round((toPay * 100 * GST_PERCENT) / (100 + GST_PERCENT));
   return { totalTax: price(cents / 100), taxes: [{ code: 'sg-gst-full', percentValue: GST_PERCENT }] };
 }
 
@@ -168,10 +168,8 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
     },
     deliveryCost: price(totals.delivery),
     freeDeliveryAmount: price(inMarket(market, freeDeliveryFrom)),
-    // Each party has a threshold of its own: reaching one of them brings free delivery, not their sum.
-    totalConsignmentAwayFreeDeliveryAmount: price(
-      totals.charges.find(({ awayFromFree }) => awayFromFree > 0)?.awayFromFree ?? 0,
-    ),
+    // Only the chain's own part: what else the bag holds does not change a supplier's fee.
+    totalConsignmentAwayFreeDeliveryAmount: price(totals.charges.find(({ supplier }) => !supplier)?.awayFromFree ?? 0),
     consignmentDeliveries: totals.charges.map((charge) => chargeRecord(call, charge)),
 
     subTotal: price(totals.subTotal),

@@ -6,7 +6,7 @@ import type {
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import type { Text } from '../shop/languages';
-import { pricesOf } from '../shop/prices';
+import { currentPrice, pricesOf, runningSale } from '../shop/prices';
 import { findVariant, type Product, products, type Variant } from '../shop/products';
 import { shadesOf } from '../shop/shades';
 import { answers, partsOf } from './questions';
@@ -45,7 +45,8 @@ function bestTone({ image = '', userResult }: FoundationFinderSuggestionRequest,
 function matchOf(call: Call, variant: Variant | undefined): FoundationFinderMatch {
   if (!variant) return {};
   const { product, shade } = variant;
-  const { regular, selling } = pricesOf(variant, call.market);
+  const { regular } = pricesOf(variant, call.market);
+  const current = currentPrice(variant, call.market, runningSale(call.shop));
   const benefits = answers.filter(({ key }) => /moisture|_(care|wear|control)/.test(key) && isFor(product, key));
   return {
     product_code: variant.code,
@@ -57,7 +58,7 @@ function matchOf(call: Call, variant: Variant | undefined): FoundationFinderMatc
     color_code: shade && call.text(shade.name),
     image: `/medias/products/${variant.code}-front.svg`,
     original_price: call.price(regular).formattedValue,
-    discount_price: selling < regular ? call.price(selling).formattedValue : '',
+    discount_price: current < regular ? call.price(current).formattedValue : '',
     tags: benefits.map(({ text }) => partsOf(call, text)[0]?.toUpperCase() ?? ''),
     sensitive_skin: { active: isFor(product, 'sensitive'), title: 'SENSITIVE SKIN' },
   };

@@ -42,8 +42,8 @@ test('cancelling a paid order returns what it used, once', async () => {
   expect(await holdings()).toEqual(before);
   const paid = expect.closeTo(amountToPay.value);
   expect((await own('/eWallet/transactions?cardId=6270000000001001&pageSize=2')).results).toMatchObject([
-    { transactionType: 'REFUND', amount: { value: paid }, balance: { value: before.wallet }, orderCode: code },
-    { transactionType: 'PAYMENT', orderCode: code },
+    { transactionType: 'REFUND', amount: { value: paid }, balance: { value: before.wallet }, orderCode: `HK${code}` },
+    { transactionType: 'PAYMENT', orderCode: `HK${code}` },
   ]);
   expect(await own(`/orders/HK${code}`)).toMatchObject({ status: 'CANCELLED', cancellable: false, consignments: [] });
   await ask('POST', `${cart}/entries?code=400020&qty=1`);

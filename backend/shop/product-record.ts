@@ -5,7 +5,7 @@ import { pathTo } from './categories';
 import { isTool } from './kinds';
 import { inLanguage, type Text } from './languages';
 import { packText } from './pack-texts';
-import { flashPriceRecord, isoTime, pricesOf, runningSale } from './prices';
+import { currentPrice, flashPriceRecord, isoTime, pricesOf, runningSale } from './prices';
 import { offerFields } from './product-offers';
 import { suppliers, type Variant } from './products';
 import { offers } from './texts';
@@ -44,7 +44,7 @@ function optionRecord(call: Call, variant: Variant): VariantOption {
   return {
     code,
     stock: stockRecord(call, variant),
-    priceData: call.price(pricesOf(variant, call.market).selling),
+    priceData: call.price(pricesOf(variant, call.market).regular),
     variantOptionQualifiers: Object.entries(qualifiers).map(([qualifier, value]) => ({ qualifier, value })),
   };
 }
@@ -145,7 +145,7 @@ export function productRecord(call: Call, variant: Variant, asBase = false): Pro
       name: `${call.text(product.name)}, ${call.text(one.shade?.name ?? product.name)}`,
     })),
 
-    price: call.price(regular),
+    price: call.price(currentPrice(variant, call.market, runningSale(call.shop))),
     ovraPrice: call.price(regular),
     ovraMarkDownPrice: selling < regular ? call.price(selling) : undefined,
     ovraOldPrice: selling < regular || tag === 'flashSale' ? call.price(regular) : undefined,

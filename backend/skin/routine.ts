@@ -1,7 +1,7 @@
 import type { GlowscanProductEntry, GlowscanRoutineEntry } from '@/records/skin-analysis';
 import type { Call } from '../call';
 import { isGiftSet } from '../shop/kinds';
-import { pricesOf } from '../shop/prices';
+import { currentPrice, runningSale } from '../shop/prices';
 import { type Product, products } from '../shop/products';
 import { oiliness } from './analyse';
 import { concerns } from './concerns';
@@ -28,7 +28,10 @@ function entry(call: Call, group: string, at: number): GlowscanProductEntry | un
         name: call.text(product.name),
         brandCode: product.brand.code,
         packshotImageUrl: `${call.origin}/medias/products/${product.variants[0].code}-front.svg`,
-        ecommerce: { price: pricesOf(product.variants[0], call.market).selling, currency: call.market.currency },
+        ecommerce: {
+          price: currentPrice(product.variants[0], call.market, runningSale(call.shop)),
+          currency: call.market.currency,
+        },
       },
     }
   );

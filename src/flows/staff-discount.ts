@@ -1,5 +1,11 @@
+import { useEffect } from 'react';
+import type { CartWsDTO } from '@/records/cart';
+import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { BankDayActions } from '@/store/bank-day/actions';
+import { dispatch } from '@/store/current-store';
+import { FormActions } from '@/store/form/actions';
+import { useAppSelector } from '@/store/use-app-selector';
 
 const DISCOUNT_ACCOUNT = '1924';
 
@@ -10,4 +16,16 @@ export async function loadStaffDiscount(): Promise<number | undefined> {
   );
   const account = entries?.find(({ accountId }) => accountId === DISCOUNT_ACCOUNT);
   return account && (Number(account.calculatedBalance) || 0);
+}
+
+/**
+ * The backend's configuration says which promotion is the staff discount. It is loaded when a record with promotions is
+ * shown to staff, and the caller renders again when it arrives.
+ */
+export function useStaffPromotionId({ appliedPromotions }: Pick<CartWsDTO, 'appliedPromotions'>): void {
+  const isUnknown = useAppSelector(({ appData }) => !appData.configurationListWsDTO);
+  const isNeeded = isUnknown && Boolean(appliedPromotions?.length) && MemberSession.isStaffDiscountUser();
+  useEffect(() => {
+    if (isNeeded) dispatch(FormActions.getConfigParam());
+  }, [isNeeded]);
 }

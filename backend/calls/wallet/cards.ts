@@ -61,7 +61,7 @@ export function transactionRecords(call: Call, cards: Card[]): WalletTransaction
       amount: call.price(amount),
       balance: call.price(balanceOf({ ...card, transactions: card.transactions.slice(0, place + 1) })),
       storeName: type === 'PAYMENT' && !orderCode && store ? shownName(store, call.language) : undefined,
-      orderCode,
+      orderCode: orderCode && `${call.market.country}${orderCode}`,
     })),
   );
   return records.reverse().sort((a, b) => b.transactionDate.localeCompare(a.transactionDate));

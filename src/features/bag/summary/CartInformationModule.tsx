@@ -1,4 +1,5 @@
 import { I18n } from '@/config/language/i18n';
+import { useStaffPromotionId } from '@/flows/staff-discount';
 import type { CartWsDTO } from '@/records/cart';
 import { getRecivedPointRedemptionCouponVoucherTotalPrice, getRecivedPromotionPrice } from '@/rules/bag/deductions';
 import { getDeliveryFreePrice } from '@/rules/bag/delivery-fees';
@@ -41,6 +42,7 @@ export function CartInformationModule(props: Props) {
   const cart = useAppSelector((state) => ofHost ?? stored(state));
   const isStaffSwitchOn = useAppSelector((state) => state.bankDay.enableHSBCVOPToggle);
 
+  useStaffPromotionId(cart);
   const promotions = getRecivedPromotionPrice(cart, isOrder);
   const staff = staffDiscount(cart, isStaffSwitchOn);
   const hasDelivery = Boolean(cart.deliveryMode || cart.deliveryCost?.value);

@@ -57,12 +57,14 @@ export function deliveryLines({ consignmentDeliveries = [] }: CartWsDTO): Summar
   }));
 }
 
-/** For staff whose bank card is linked, unless they have switched the discount off. */
+/**
+ * Staff whose bank card is linked see it before it applies too, unless they have switched it off. An order keeps its
+ * discount whatever has changed since.
+ */
 export function staffDiscount(cart: CartWsDTO, isSwitchedOn: boolean): (SummaryLine & { hint: string }) | undefined {
-  if (!isSwitchedOn || !MemberSession.isStaffDiscountUser() || !MemberSession.isEnrolledHSBCBankPromotion()) {
-    return undefined;
-  }
   const promotion = AppConfigHelper.validAppliedStaffDiscountPromo(cart);
+  const isOffered = isSwitchedOn && MemberSession.isStaffDiscountUser() && MemberSession.isEnrolledHSBCBankPromotion();
+  if (!promotion && !isOffered) return undefined;
   return {
     label: I18n.translate('bank_promotion_staffDiscount'),
     amount: `-${promotion?.amount?.formattedValue ?? 'HK$0'}`,

@@ -2,7 +2,7 @@ import { inMarket } from '@test/in-market';
 import { I18n } from '@/config/language/i18n';
 import type { CartWsDTO } from '@/records/cart';
 import { deliveryReminder } from './delivery-reminder';
-import { redemptionLines, subscriptionNote } from './summary-lines';
+import { redemptionLines, staffDiscount, subscriptionNote } from './summary-lines';
 
 beforeAll(() => jest.spyOn(I18n, 'translate').mockImplementation((key) => `<${key.replace('mybag_label_', '')}>`));
 
@@ -45,4 +45,12 @@ test('the note of a subscription shows the largest frequency, also 0', () => {
   inMarket('tvyhk', { app: { appMsgList } });
   expect(subscriptionNote({ entries: [{}, { selectedSubscriptionOffer: { frequency: 0 } }] })).toBe('0 times');
   expect(subscriptionNote({ entries: [{}] })).toBe('');
+});
+
+test('a staff discount that counts is listed, whatever the member has switched off or unlinked since', () => {
+  const configuration = [{ key: 'staff.discount.promotion.id', value: '90001' }];
+  inMarket('tvyhk', { appData: { configurationListWsDTO: { configuration } } });
+  const cart = { appliedPromotions: [{ promoNumber: '90001', message: 'Staff', amount: money(20) }] };
+  expect(staffDiscount(cart, false)).toMatchObject({ amount: '-$20' });
+  expect(staffDiscount({}, true)).toBeUndefined();
 });

@@ -228,7 +228,7 @@ test('a cart that changes while the sheet of a wallet is open is not ordered, an
   await placeOrder();
   expect(told).toHaveBeenCalledWith(expect.objectContaining({ message: expect.stringContaining('orderChanged') }));
   await placeOrder();
-  expect(ofSheets[1]).toBe(String((await atBackend()).amountToPay.value));
+  expect(Number(ofSheets[1])).toBe((await atBackend()).amountToPay.value);
   expect(ofSheets[1]).not.toBe(ofSheets[0]);
   expect([await orders(), told.mock.calls.length]).toEqual([[], 1]);
 });

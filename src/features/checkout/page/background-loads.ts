@@ -25,8 +25,6 @@ export const CONTACT_FORM_ID = 'createClickAndCollectInfo';
 export function openCheckout(session: CheckoutSession): void {
   const cart = currentCart();
   FaEventLog.sendCheckoutOnePageEventLog();
-  // It names the promotion that the summary shows as the staff discount.
-  if (MemberSession.isStaffDiscountUser()) dispatch(FormActions.getConfigParam());
   if (marketFacts().hasInvoiceChoice && cart.code && !cart.invoiceOption) {
     // Queued before the cart's first load, which then includes the choice.
     session.inTurn(() =>

@@ -1,11 +1,8 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { I18n } from '@/config/language/i18n';
+import { useStaffPromotionId } from '@/flows/staff-discount';
 import type { OrderRecord } from '@/records/order';
-import { dispatch } from '@/store/current-store';
-import { FormActions } from '@/store/form/actions';
-import { useAppSelector } from '@/store/use-app-selector';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
@@ -28,13 +25,7 @@ const Word = ({ text, isHighlighted }: Piece) =>
 
 /** Tells a member of staff what their discount has saved. */
 export function StaffSaving({ order }: { order: OrderRecord }) {
-  // The backend's configuration says which promotion is the staff discount, and few pages load it.
-  const lacksIds = useAppSelector(({ appData }) => !appData.configurationListWsDTO);
-  const hasPromotions = Boolean(order.appliedPromotions?.length);
-  useEffect(() => {
-    if (lacksIds && hasPromotions) dispatch(FormActions.getConfigParam());
-  }, [lacksIds, hasPromotions]);
-
+  useStaffPromotionId(order);
   const saved = AppConfigHelper.validAppliedStaffDiscountPromo(order)?.amount?.formattedValue;
   if (!saved) return null;
   return (

@@ -2,7 +2,7 @@ import { inMarket } from '@test/in-market';
 import type { CartWsDTO } from '@/records/cart';
 import { freeLabel } from '@/rules/bag/amounts';
 import { EXPRESS, STANDARD } from '@/rules/bag/delivery-option';
-import { automaticChoice, isReachedByExpress, priceOf, rememberPrice } from './option-rules';
+import { automaticChoice, isReachedByExpress, keepOnOther, priceOf, rememberPrice } from './option-rules';
 
 test.each([
   ['express where it is possible', {}, EXPRESS],
@@ -67,6 +67,15 @@ test('an option keeps its price while the other is chosen, until the products ch
 
   const express = rememberPrice(cart('HOME_EXPRESS', 0, 500));
   expect(priceOf(EXPRESS, cart('HOME', 30, 500), { zoneDeliveryModeValues }, express)).toBe(freeLabel());
+
+  // The code is not listed while it has no effect, and another one would replace it.
+  const onExpress = cart('HOME_EXPRESS', 40, 500);
+  const afterChange = keepOnOther(kept, onExpress);
+  const later = [onExpress, cart('HOME_EXPRESS', 40, 500, 'OTHER')];
+  expect(later.map((now) => priceOf(STANDARD, now, { zoneDeliveryModeValues }, afterChange))).toEqual([
+    freeLabel(),
+    '$30',
+  ]);
 });
 
 test('a price of the old zone does not count for an address in another', () => {

@@ -25,6 +25,11 @@ const zoneOf = (cart: CartWsDTO) => (marketFacts().pricesDeliveryByZone ? cart.d
 export interface RememberedPrice {
   key: string;
   codes: (string | undefined)[];
+  /**
+   * The cart's codes right after the change to the other option. A code for free delivery may have no effect there, so
+   * that the backend does not list it, but it counts again on the way back.
+   */
+  codesOnOther?: (string | undefined)[];
   price: string;
 }
 
@@ -33,14 +38,20 @@ const keyOf = (cart: CartWsDTO, zone = zoneOf(cart)) => [cart.code, isPickup(car
 const codesOn = ({ appliedVoucherDetails, appliedVouchers = [] }: CartWsDTO) =>
   (appliedVoucherDetails ?? appliedVouchers).map(({ voucherCode }) => voucherCode);
 
-const isValid = ({ key, codes }: RememberedPrice, cart: CartWsDTO) =>
-  key === keyOf(cart) && codes.every((code) => codesOn(cart).includes(code));
+const isValid = ({ key, codes, codesOnOther }: RememberedPrice, cart: CartWsDTO) =>
+  key === keyOf(cart) &&
+  (codes.every((code) => codesOn(cart).includes(code)) || codesOnOther?.join() === codesOn(cart).join());
 
 /** The cart's price is that of its chosen zone, until the zone follows a new address. */
 export const rememberPrice = (cart: CartWsDTO): RememberedPrice => ({
   key: keyOf(cart, cart.selectedZone?.code),
   codes: codesOn(cart),
   price: getDeliveryFreePrice(cart),
+});
+
+export const keepOnOther = (remembered: RememberedPrice, cart: CartWsDTO): RememberedPrice => ({
+  ...remembered,
+  codesOnOther: codesOn(cart),
 });
 
 /**

@@ -12,6 +12,7 @@ import {
   destinationOf,
   isPickup,
   isReachedByExpress,
+  keepOnOther,
   optionName,
   priceOf,
   type RememberedPrice,
@@ -51,11 +52,14 @@ export function useOptionChoice({ cart, deliverySlotId, deliveryOption, actions 
     // Macau has express pickup only.
     const inMacau = isMacauCCE(currentCart());
     if (choice.isUnderWay || (inMacau && option === STANDARD)) return;
-    choice.prices[optionOnCart()] = rememberPrice(currentCart());
+    const before = optionOnCart();
+    const remembered = rememberPrice(currentCart());
+    choice.prices[before] = remembered;
     choice.isUnderWay = true;
     actions.mark({ deliveryOption: { option, destination: destinationOf(currentCart()) } });
     setPending(option);
     const isSet = await actions.selectDeliveryOption(option);
+    if (isSet && option !== before) choice.prices[before] = keepOnOther(remembered, currentCart());
     choice.isUnderWay = false;
     setPending(undefined);
     if (!isSet && option === EXPRESS && !inMacau) await choose(STANDARD);

@@ -38,6 +38,15 @@ test('both sheets show the offered networks and the amount of a top-up', () => {
   });
 });
 
+test.each([
+  [118.9, '118.90'],
+  [120, '120'],
+])('an amount of %p has two decimals or none', (value, text) => {
+  recordingStore();
+  const bag = { ...topUp, cartData: { amountToPay: { value } }, orderPayload: {} };
+  expect(initAndroidpayData(bag).transaction.totalPrice).toBe(text);
+});
+
 const patacas = { amountToPay: { value: 1, currencyIso: 'MOP' } };
 
 test.each([

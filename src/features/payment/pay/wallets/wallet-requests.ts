@@ -31,8 +31,11 @@ const offered = (networks: Networks, { paymentModelList }: PaymentFuncParameters
 export const modeOfNetwork = (isApplePay: boolean, network: string): string =>
   (isApplePay ? appleNetworks : googleNetworks).find(([, , word]) => network.toLowerCase().includes(word))?.[0] ?? '';
 
-const amountOf = ({ orderPayload, cartData }: PaymentFuncParameters) =>
-  String(orderPayload.rechargeAmount ?? getTotalPriceValue(cartData));
+/** Google Pay refuses an amount with a single decimal. */
+function amountOf({ orderPayload, cartData }: PaymentFuncParameters): string {
+  const amount = Number(orderPayload.rechargeAmount ?? getTotalPriceValue(cartData));
+  return amount.toFixed(Number.isInteger(amount) ? 0 : 2);
+}
 
 export function initApplepayData(parameters: PaymentFuncParameters): ApplePayRequest {
   const { merchantId, countryCode, currencyCode, buLabel } = BuildConfig.getMarketConfig().applePay.checkout;
