@@ -34,6 +34,19 @@ journey('the form of a card purchase changes a saved address', { member: mei }, 
   assert.deepEqual(more, []);
 });
 
+journey("a cart's address that is in no book stays in the form", { member: mei }, async (page, shop) => {
+  await openBook(page);
+  const [listed] = await addressBook(shop, 'hk');
+  await openScreen(page, 'ExtendedAddressDetailPage', {
+    formId: 'mobileExtendedEditHomeDeliveryInfo',
+    selectedAddress: { ...listed, id: 'of-cart' },
+  });
+  await button(page, 'District, Causeway Bay').waitFor();
+  await confirmButton(page).click();
+  await page.getByRole('timer').waitFor();
+  assert.equal(await addressField(page, 'addressLine1').inputValue(), listed?.addressLine1);
+});
+
 journey(
   'a member who collects a card confirms their number, and the address book is unchanged',
   { member: mei },

@@ -5,14 +5,16 @@ import { type FormModel, FormView, FormViewOtpModal, useForm, usePageStep } from
 import { reloadProfile } from '@/flows/member-profile';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
+import type { MemberAddress } from '@/records/address';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
 import { formTitle } from '../form/form-title';
+import { latestValues } from '../form/latest-values';
 import { prefillFromPostalCode } from '../form/prefill';
-import { ignoreFailure, latestAddress, loadAddresses } from '../requests';
+import { ignoreFailure, loadAddresses } from '../requests';
 
 /** The address of an order that buys a member card: the mobile number is confirmed by a one-time code. */
 export default function ExtendedAddressDetailPage({ route, navigation }: ScreenProps<'ExtendedAddressDetailPage'>) {
@@ -24,10 +26,11 @@ export default function ExtendedAddressDetailPage({ route, navigation }: ScreenP
     formId,
     isDynamicFieldOptions: true,
     defaultValues: { address: selectedAddress, ...MemberSession.getUserProfile() },
-    async loadLatest() {
-      if (!selectedAddress.id) return undefined;
-      const [address] = await Promise.all([latestAddress(selectedAddress.id), reloadProfile()]);
-      return { address, ...MemberSession.getUserProfile() };
+    async loadLatest({ address = selectedAddress }: { address?: MemberAddress }) {
+      if (!address.id) return undefined;
+      const [latest] = await Promise.all([latestValues(form, address), reloadProfile()]);
+      // A cart's address may be in no book.
+      return { address: latest ?? address, ...MemberSession.getUserProfile() };
     },
     onChange: (field) => prefillFromPostalCode(form, field),
   });

@@ -43,7 +43,6 @@ export default function ExtendedAddressForm({ page: { cart, actions } }: RowProp
   const isHandingBack = useRef(false);
   async function send() {
     if (isHandingBack.current) return;
-    if (!form.definition) return form.load();
     const { status } = await form.submit({ isSimpleBody: true, id: address?.id });
     if (status !== 'done') return;
     isHandingBack.current = true;

@@ -202,10 +202,14 @@ export class FormModel {
 
   /**
    * Validates and submits the step, then shows the next one or ends the form. Never rejects; a second press in the
-   * meantime does nothing.
+   * meantime does nothing. A form that failed to load is loaded again instead: the page's button is there too.
    */
   async submit<Reply = FormStepReply>(options: SubmitOptions = {}): Promise<SubmitResult<Reply>> {
     if (this.store.state.isSubmitting) return { status: 'stopped' };
+    if (this.store.state.status === 'failed') {
+      await this.load();
+      return { status: 'stopped' };
+    }
     const step = this.nowStep;
     this.store.set({ isSubmitting: true });
     try {
