@@ -15,12 +15,14 @@ const hasValue = (value: unknown) => value !== undefined && value !== null && va
 
 /** The parameters of the store searches: only the filters that are set. */
 export function storeListQuery({ latitude, longitude, region, district, ...filter }: StoreFilter = {}): Query {
-  // Macau has no regions: the pages write its name into both fields.
   const isMacauCCE = filter.isMacauCCE || region === I18n.translate('check_main_label_store_macau');
+  // Some pages write Macau's name into both fields.
+  const isAnywhere = isMacauCCE && region === district;
   const query = {
     ...filter,
     ...pointsOf(filter.isShowSFLocker || filter.isCrossborder),
-    ...(isMacauCCE ? { isMacauCCE } : { region, district }),
+    isMacauCCE,
+    ...(!isAnywhere && { region, district }),
     ...(latitude !== nowhere && { latitude, longitude }),
   };
   return Object.fromEntries(Object.entries(query).filter(([, value]) => hasValue(value)));

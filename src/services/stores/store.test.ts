@@ -37,6 +37,10 @@ test.each([
     { region: 'Macau', district: 'Macau', isMacauCCE: true },
     { type: 'POS', isMacauCCE: true },
   ],
+  [
+    { region: 'Macau', district: 'Taipa', isMacauCCE: true },
+    { type: 'POS', region: 'Macau', district: 'Taipa', isMacauCCE: true },
+  ],
   [{ isShowSFLocker: true }, { type: 'SF', isShowSFLocker: true }],
 ])('a search for %j sends its filters', (filter, query) => {
   expect(storeListQuery(filter)).toEqual(query);

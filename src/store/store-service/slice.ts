@@ -10,15 +10,13 @@ export interface ServiceState {
 
 export const initialState: ServiceState = { loading: false, error: null };
 
+/** The list alone: its page stays open below that of a service, whose request answers by callbacks. */
 export const reducer = createReducer(initialState, {
   [ActionTypes.GET_SERVICE_LIST]: fetching,
-  [ActionTypes.GET_SERVICE_DETAIL]: fetching,
   [ActionTypes.GET_SERVICE_LIST_SUCCESS]: (state, { payload }) => ({
     ...state,
     loading: false,
     featureListWsDTO: payload,
   }),
-  [ActionTypes.GET_SERVICE_DETAIL_SUCCESS]: (state) => ({ ...state, loading: false }),
   [ActionTypes.GET_SERVICE_LIST_FAILURE]: failure,
-  [ActionTypes.GET_SERVICE_DETAIL_FAILURE]: failure,
 });

@@ -32,8 +32,8 @@ export function useOutcome(params: CheckoutThankyouParams): { outcome?: Outcome;
     findOutcome(params, () => isWanted).then((found) => {
       if (isWanted) setOutcome(found);
       if (found.kind === 'paid') {
-        reportPurchase(found.order);
-        reloadAfterPurchase(found.order);
+        // The reports name the bag that was ordered, which the reload replaces.
+        reportPurchase(found.order).finally(() => reloadAfterPurchase(found.order));
       } else if (found.kind === 'paidUnseen') reloadAfterPurchase();
     });
     return () => {
