@@ -2,7 +2,10 @@ import type { Text } from './languages';
 import type { Market } from './markets';
 import type { Store } from './stores';
 
-/** In Hong Kong dollars, as all amounts of the tables are. Suppliers have their own in `products.ts`. */
+/**
+ * In Hong Kong dollars, as all amounts of the tables are: other markets charge the round amount nearest to it
+ * (`inMarket`). Suppliers have their own in `products.ts`.
+ */
 const standardFee = 30;
 export const freeDeliveryFrom = 399;
 
