@@ -137,7 +137,7 @@ export function Input(props: InputProps) {
 
   const change = (typed: string) => {
     const cleaned = clean?.(typed) ?? (digitOnly ? typed.replace(/\D/g, '') : typed);
-    const kept = cleaned.slice(0, isCheckSize ? passwordSize : undefined);
+    const kept = cleaned.slice(0, isCheckSize ? passwordSize : keyboard.maxLength);
     setOwnText(kept);
     if (password) setChecked(true);
     onChange?.(trim(kept));
@@ -160,6 +160,8 @@ export function Input(props: InputProps) {
           inputMode={digitOnly && !keyboard.keyboardType ? 'numeric' : undefined}
           {...(password && { autoCapitalize: 'none', autoCorrect: false })}
           {...keyboard}
+          // A pasted "6123 4567" must not lose its last digit before its blank is removed.
+          maxLength={digitOnly || clean ? undefined : keyboard.maxLength}
           value={shown}
           editable={isEditable}
           secureTextEntry={password && !isRevealed}

@@ -28,6 +28,14 @@ test('a pasted pass code is shortened in the field and in the reported value', (
   expect(entry()).toHaveDisplayValue('123456');
 });
 
+test('a pasted number keeps all its digits when it is longer only by its blanks', () => {
+  const onChange = jest.fn();
+  render(<Input label="Code" digitOnly maxLength={8} onChange={onChange} />);
+  expect(entry().props.maxLength).toBeUndefined();
+  fireEvent.changeText(entry(), '6123 45678');
+  expect(onChange).toHaveBeenCalledWith('61234567');
+});
+
 test.each([
   [true, 'new'],
   [false, 'old'],

@@ -29,7 +29,7 @@ export class OptionLists {
 
   /** Gives every field its list; `freshKeys` have just been loaded. */
   start(freshKeys: string[]): void {
-    const keys = this.listFields().flatMap(({ field }) => staticListKey(field) ?? []);
+    const keys = this.listFields().flatMap(({ field, fields }) => staticListKey(field, fields) ?? []);
     this.takeStoredLists(freshKeys);
     this.loadStatic([...new Set(keys)].filter((key) => !freshKeys.includes(key)));
     this.followParents();
@@ -54,9 +54,10 @@ export class OptionLists {
   }
 
   reload(step: number, index: number): void {
-    const field = fieldsOf(this.owner.definition(), step)[index];
+    const fields = fieldsOf(this.owner.definition(), step);
+    const field = fields[index];
     if (!field || field.optionList?.length || this.underWay.size > 0) return;
-    const key = staticListKey(field);
+    const key = staticListKey(field, fields);
     const parentValue = this.asked.get(fieldKey(step, index))?.parentValue;
     if (key) this.loadStatic([key]);
     else if (parentValue) this.loadCascade(step, index, parentValue, true);
@@ -69,7 +70,7 @@ export class OptionLists {
 
   private listFields() {
     const steps = this.owner.definition()?.steps ?? [];
-    return steps.flatMap(({ fields = [] }, step) => fields.map((field, index) => ({ field, step, index })));
+    return steps.flatMap(({ fields = [] }, step) => fields.map((field, index) => ({ field, fields, step, index })));
   }
 
   private track(work: Promise<unknown>): void {
@@ -78,8 +79,8 @@ export class OptionLists {
   }
 
   private takeStoredLists(keys: string[]): void {
-    for (const { field, step, index } of this.listFields()) {
-      const key = staticListKey(field);
+    for (const { field, fields, step, index } of this.listFields()) {
+      const key = staticListKey(field, fields);
       if (key && keys.includes(key)) this.owner.changeAt(step, index, (now) => withStaticList(now, storedList(key)));
     }
   }

@@ -9,10 +9,11 @@ export function chosenOption(field: FormField, options = field.optionList): Fiel
   return options?.find(({ id }) => id === value) ?? options?.find(({ label }) => label === value);
 }
 
-/** The key of a field's option list, if it does not depend on other fields. */
-export function staticListKey({ fieldOptionType, fieldOptionParentField, specialType }: FormField): string | undefined {
-  if (fieldOptionParentField) return undefined;
-  return fieldOptionType || (isLanguageIsocodeCase(specialType) ? C.FORM_FIELD_OPTIONS_TYPE_LANGUAGE : undefined);
+/** The key of a field's option list, if it does not depend on another field of the step. */
+export function staticListKey(field: FormField, fields: FormField[]): string | undefined {
+  if (parentOf(field, fields)) return undefined;
+  const isLanguage = isLanguageIsocodeCase(field.specialType);
+  return field.fieldOptionType || (isLanguage ? C.FORM_FIELD_OPTIONS_TYPE_LANGUAGE : undefined);
 }
 
 export function withStaticList(field: FormField, optionList: FieldOption[] | undefined): FormField {
@@ -22,15 +23,16 @@ export function withStaticList(field: FormField, optionList: FieldOption[] | und
 }
 
 export function parentOf(field: FormField, fields: FormField[]): FormField | undefined {
-  const named = fields.filter(({ name }) => name?.toLowerCase() === field.fieldOptionParentField?.toLowerCase());
+  const parentName = field.fieldOptionParentField?.toLowerCase();
+  const named = parentName ? fields.filter(({ name }) => name?.toLowerCase() === parentName) : [];
   return named.find((other) => shouldShowField(other, fields)) ?? named[0];
 }
 
 /** The id of the parent's choice; empty while none is made, undefined when the list has no parent. */
 export function parentValueOf(field: FormField, fields: FormField[]): string | undefined {
-  if (!field.fieldOptionParentField || !field.fieldOptionType || !shouldShowField(field, fields)) return undefined;
   const parent = parentOf(field, fields);
-  return (parent && chosenOption(parent)?.id) ?? fieldValue(parent);
+  if (!parent || !field.fieldOptionType || !shouldShowField(field, fields)) return undefined;
+  return chosenOption(parent)?.id ?? fieldValue(parent);
 }
 
 /** Another province may have a barangay of the same name. */

@@ -63,11 +63,11 @@ function prefillField(field: FormField, data: object): FormField {
   return asText(found) ? filled(asText(found)) : field;
 }
 
-/** The definition with the values of a record: a profile, an address, an order. */
-export function prefill(form: FormDefinition, data: object | undefined): FormDefinition {
+/** The definition with the values of a record: a profile, an address, an order. Without one, switches begin at "no". */
+export function prefill(form: FormDefinition, data: object = {}): FormDefinition {
   const isOnlyHidden = form.id === BuConfigFlags.getFirstSignInFormId() && !BuConfigFlags.isPrefillFirstSignIn();
   const fill = (field: FormField) =>
-    data && (!isOnlyHidden || field.type === C.FORM_VIEW_TYPE_HIDDEN) ? prefillField(field, data) : field;
+    isOnlyHidden && field.type !== C.FORM_VIEW_TYPE_HIDDEN ? field : prefillField(field, data);
   return {
     ...form,
     steps: form.steps?.map((step) => ({ ...step, fields: withToggleParent((step.fields ?? []).map(fill)) })),

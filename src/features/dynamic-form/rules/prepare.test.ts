@@ -25,7 +25,7 @@ test.each<[FormField, object | undefined, string]>([
   [from('a#SMS', { type: 'TOGGLER' }), { a: ['SMS'] }, 'true'],
   [from('a#SMS', { type: 'TOGGLER', defaultValue: 'true' }), {}, 'false'],
   [from('a#SMS', { type: 'TOGGLER', inputValue: 'false' }), { a: ['SMS'] }, 'false'],
-  [from('a#SMS', { type: 'TOGGLER', defaultValue: 'true' }), undefined, 'true'],
+  [from('a#SMS', { type: 'TOGGLER' }), undefined, 'false'],
   [from('a', { type: 'CHECKBOX' }), { a: true }, 'true'],
   [from('a', { type: 'CHECKBOX', defaultValue: 'true' }), { a: false }, 'false'],
   [from('a', { type: 'CHECKBOX', defaultValue: 'false' }), {}, 'false'],
