@@ -28,12 +28,12 @@ interface Props extends TabProps {
 }
 
 /** The standard list of products that wait for a review: all at once, from the store. */
-export function usePendingReviews({ order, written }: Pick<Props, 'order' | 'written'>) {
-  const orderReviews = written === 0 ? order : undefined;
+export function usePendingReviews({ order, reloads }: Pick<Props, 'order' | 'reloads'>) {
+  const orderReviews = reloads === 0 ? order : undefined;
   const stored = useAppSelector(({ orderReview }) => orderReview.unreviewedOrderListResponse);
   const load = useLoad(async () => {
     if (!orderReviews) await ask((done, failed) => OrderReviewActions.getCustomerUnreviewedOrder({}, done, failed));
-  }, written);
+  }, reloads);
   const list: PendingReviewList | undefined = orderReviews ? { reviews: orderReviews } : stored;
   return { load, rows: list?.reviews ?? [], totalCount: list?.pagination?.totalCount };
 }
@@ -45,13 +45,13 @@ export function PendingReviews({ onCount, showThank, ...source }: Props) {
 }
 
 /** The enhanced list: page by page. */
-export function PendingReviewsHK({ order, written, onCount, showThank }: Props) {
+export function PendingReviewsHK({ order, reloads, onCount, showThank }: Props) {
   const { totalCount, ...list } = useReviewPages<PendingReview>(async (page) => {
-    if (order && written === 0) return { reviews: order };
+    if (order && reloads === 0) return { reviews: order };
     return ask<PendingReviewList>((onSuccess, onFailure) =>
       OrderReviewActions.getCustomerReviewed({ isReviewed: false, page, onSuccess, onFailure }),
     );
-  }, written);
+  }, reloads);
   useCountReport(onCount, totalCount, list.load.status === 'ready');
   return <PendingList {...list} showThank={showThank} />;
 }

@@ -26,10 +26,10 @@ const empty = () => ({
 });
 
 /** The standard list of the member's reviews: all at once, from the store. */
-export function SubmittedReviews({ written, onCount }: TabProps) {
+export function SubmittedReviews({ reloads, onCount }: TabProps) {
   const load = useLoad(
     () => ask((done, failed) => OrderReviewActions.getProductReviewByUsername({}, done, failed)),
-    written,
+    reloads,
   );
   const rows = useAppSelector(({ orderReview }) => orderReview.reviewListResponse?.reviews) ?? [];
   useOnReturn(load.refresh);
@@ -40,13 +40,13 @@ export function SubmittedReviews({ written, onCount }: TabProps) {
 const askPersonalizedData = () => void dispatch(PdpActions.getPersonalizedData());
 
 /** The enhanced list: page by page, with likes. */
-export function SubmittedReviewsHK({ written, onCount }: TabProps) {
+export function SubmittedReviewsHK({ reloads, onCount }: TabProps) {
   const { totalCount, ...list } = useReviewPages<ProductReview>(
     (page) =>
       ask<PaginatedReviewList>((onSuccess, onFailure) =>
         OrderReviewActions.getCustomerReviewed({ isReviewed: true, page, onSuccess, onFailure }),
       ),
-    written,
+    reloads,
   );
   useCountReport(onCount, totalCount, list.load.status === 'ready');
   useEffect(askPersonalizedData, []);

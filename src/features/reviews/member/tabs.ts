@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
 export interface TabProps {
-  /** The number of reviews written since the screen opened. Each reloads the list. */
-  written: number;
+  /** Increases when a review has been written, and once more when its thank-you is closed. The list then reloads. */
+  reloads: number;
   /** Reports the total number of rows for the tab's title. */
   onCount?(count: number | undefined): void;
 }

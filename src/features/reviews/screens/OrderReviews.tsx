@@ -26,18 +26,22 @@ export default function OrderReviews({ route, navigation }: ScreenProps<'my_acco
   const [pendingNum, setPendingNum] = useState<number>();
   const [givenNum, setGivenNum] = useState<number>();
   const [isShowThankView, setShowThankView] = useState(false);
-  const [written, setWritten] = useState(0);
+  const [reloads, setReloads] = useState(0);
 
   useEffect(() => {
     if (selected !== undefined) navigation.setParams({ selected: undefined });
   }, [selected, navigation]);
 
+  const reload = () => setReloads((count) => count + 1);
+
   function showThank(): void {
     setShowThankView(true);
-    setWritten((count) => count + 1);
+    reload();
   }
 
   function onPressTab(pressed: number): void {
+    // The backend may have taken a moment to list the new review.
+    if (isShowThankView) reload();
     setShowThankView(false);
     setIndex(pressed);
   }
@@ -62,9 +66,9 @@ export default function OrderReviews({ route, navigation }: ScreenProps<'my_acco
         )}
         renderScene={({ route: { key } }) =>
           key === 'pending' ? (
-            <Pending order={order} written={written} onCount={setPendingNum} showThank={showThank} />
+            <Pending order={order} reloads={reloads} onCount={setPendingNum} showThank={showThank} />
           ) : (
-            <Submitted written={written} onCount={setGivenNum} />
+            <Submitted reloads={reloads} onCount={setGivenNum} />
           )
         }
       />

@@ -11,7 +11,7 @@ import { ThankYou } from '../ThankYou';
 /** The products that wait for a review as a page of their own, for an invitation to review an order. */
 export default function PendingReviewsPage({ route, navigation }: ScreenProps<'PendingReviews'>) {
   const [written, setWritten] = useState(0);
-  const { load, rows } = usePendingReviews({ order: route.params?.order, written });
+  const { load, rows } = usePendingReviews({ order: route.params?.order, reloads: written });
   const first = load.status === 'ready' ? rows[0] : undefined;
   const ways = {
     // Uses this screen's own navigation: a second quick press must not close the one below.
