@@ -68,7 +68,7 @@ journey(
 );
 
 journey(
-  'an account is deleted although the answer is lost and the logout fails; a refusal shows an error',
+  'an account is deleted although the answer is lost and the logout fails; a refusal shows its reason',
   { market: 'sg', member, stored: { biometric: { deviceToken: { tvysg: 'link' } } }, hasFailures: true },
   async (page, shop) => {
     await openSettings(page);
@@ -85,9 +85,10 @@ journey(
     await submit.click();
     await answerAlert(page, 'tick every box');
     await page.getByRole('checkbox').last().click();
-    await shop.fail({ match: 'DELETE */users/*', status: 400, body: {} });
+    const body = { errors: [{ msgCode: 'E130099' }] };
+    await shop.fail({ match: 'DELETE */users/*', status: 400, body });
     await submit.click();
-    await answerAlert(page, 'could not be deleted');
+    await answerAlert(page, 'E130099');
     await shop.fail(
       { match: 'DELETE */users/*', lose: 'closed', times: 1 },
       { match: 'POST */oauth/*', status: 400, body: {}, times: 2 },

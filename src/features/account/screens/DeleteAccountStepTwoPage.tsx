@@ -4,7 +4,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { StaticContentLookup } from '@/config/language/static-content-lookup';
-import { failedChangeText } from '@/flows/failed-change-text';
+import { showFailure } from '@/flows/show-failure';
 import { useOneRequest } from '@/flows/use-one-request';
 import { blockBack } from '@/navigation/block-back';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -57,10 +57,7 @@ export default function DeleteAccountStepTwoPage({ route, navigation }: ScreenPr
   const [isDeleted, setDeleted] = useState(false);
   const request = useOneRequest();
   const proceed = useAppleWithdrawal(() =>
-    request(
-      () => deleteAccount(route.params ?? {}).then(() => setDeleted(true)),
-      (failure) => Dialogs.showLocal(failedChangeText(failure, I18n.translate('myAccount_delete_failed'))),
-    ),
+    request(() => deleteAccount(route.params ?? {}).then(() => setDeleted(true)), showFailure),
   );
 
   // Nobody must delete an account by a checkbox and a button without names.

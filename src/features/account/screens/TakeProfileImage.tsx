@@ -49,8 +49,9 @@ export default function TakeProfileImage({ route, navigation }: ScreenProps<'my_
     if (hasLeft.current || !navigation.isFocused()) return;
     hasLeft.current = true;
     setPaused(true);
-    if (photo) route.params?.callback?.(photo);
     NavigationService.goBack();
+    // The overlay of what the opener does with the photo belongs to the opener's page.
+    if (photo) route.params?.callback?.(photo);
   }
 
   function fail(): void {

@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
 import { TabPages } from '@/ui/layout/TabPages';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
@@ -25,6 +26,8 @@ export default function OrderReviews({ route, navigation }: ScreenProps<'my_acco
   const [index, setIndex] = useState(selected === GIVEN ? GIVEN : 0);
   const [pendingNum, setPendingNum] = useState<number>();
   const [givenNum, setGivenNum] = useState<number>();
+  /** Of an earlier visit, until the list has loaded. */
+  const knownNum = useAppSelector(({ orderReview }) => orderReview.reviewListResponse?.reviews?.length);
   const [isShowThankView, setShowThankView] = useState(false);
   const [reloads, setReloads] = useState(0);
 
@@ -49,7 +52,7 @@ export default function OrderReviews({ route, navigation }: ScreenProps<'my_acco
   const [Pending, Submitted] = isEnhanced ? [PendingReviewsHK, SubmittedReviewsHK] : [PendingReviews, SubmittedReviews];
   const titles = [
     tabTitle(I18n.translate('myAccount_ratings_tabButton_pendingReviews'), pendingNum || undefined, isEnhanced),
-    tabTitle(I18n.translate('myAccount_ratings_tabButton_givenReviews'), givenNum ?? 0, isEnhanced),
+    tabTitle(I18n.translate('myAccount_ratings_tabButton_givenReviews'), givenNum ?? knownNum ?? 0, isEnhanced),
   ];
   return (
     <Screen title={I18n.translate('myAccount_ratings_title')} ground="page" scrolls={false} reachesEnd>

@@ -33,7 +33,9 @@ export default function ProductReviewListPageHK({ route }: ScreenProps<'ProductR
     if (isFirst) setOverview(answer);
     return answer;
   }
-  const { totalCount = 0, ...list } = useReviewPages<ProductReview>(request, `${productCode} ${written} ${chosen}`);
+  const { totalCount: total, ...list } = useReviewPages<ProductReview>(request, `${productCode} ${written} ${chosen}`);
+  // The first request does not ask for the total.
+  const totalCount = total ?? list.rows.length;
 
   /** The filter is reset, so that it cannot hide the new review. */
   function onWritten(): void {
