@@ -108,6 +108,7 @@ test.each([
   [{ awooSearchCategory: 'A||B' }, 'A||Face'],
   [{ awooSearchCategory: 'A||B||C', selectedSubCategoryLv3Position: 2 }, 'A||Face'],
   [{ awooSearchCategory: 'A' }, 'Face'],
+  [{ selectedCategory: node('A') }, 'A||Face'],
   [{}, undefined],
 ])('opened from a page with %j, another category has the path %s', (params, path) => {
   expect(pathOfOther(params, face)).toBe(path);

@@ -72,9 +72,10 @@ export function pathOf(
   return (key === ALL ? upper : [...upper, title]).join('||');
 }
 
-/** The same for a category beside the listed one. */
+/** The same for a category beside the listed one. Beside a topic are the groups of its main category. */
 export function pathOfOther(params: CategoryPageParams, { name = '' }: CategoryRecord): string | undefined {
-  if (!params.awooSearchCategory) return undefined;
+  const { awooSearchCategory, selectedCategory } = params;
+  if (!awooSearchCategory) return selectedCategory && [selectedCategory.name, name].join('||');
   const own = pathOf(params, { key: ALL, title: '' })?.split('||') ?? [];
   return [...own.slice(0, -1), name].join('||');
 }

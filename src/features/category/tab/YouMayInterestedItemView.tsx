@@ -9,6 +9,7 @@ import { CategoryActions } from '@/store/category/actions';
 import { currentStore, dispatch } from '@/store/current-store';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { SideScroll } from '@/ui/layout/SideScroll';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
@@ -29,14 +30,15 @@ interface Props {
 export function YouMayInterestedItemView({ category, tags }: Props) {
   const [shown, setShown] = useState(tags);
   useEffect(() => setShown(tags), [tags]);
-  /** The tag whose products are being loaded; another one, or leaving the category, replaces it. */
+  /** The tag whose products are being loaded; forgotten when the shopper presses another one or goes elsewhere. */
   const asked = useRef<InterestTag>(undefined);
-  useEffect(
-    () => () => {
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (!isInFront) return undefined;
+    return () => {
       asked.current = undefined;
-    },
-    [],
-  );
+    };
+  }, [isInFront]);
 
   const open = (tag: InterestTag) => {
     asked.current = tag;

@@ -1,3 +1,4 @@
+import { coverableScreen } from '@test/coverable-screen';
 import { recordingStore } from '@test/recording-store';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
@@ -5,6 +6,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CategoryRecord } from '@/records/catalogue';
 import { CategoryPage } from './CategoryPage';
+import { YouMayInterestedItemView } from './YouMayInterestedItemView';
 
 jest.mock('@/ui/layout/use-on-focus', () => ({ useOnFocus: () => undefined }));
 
@@ -65,6 +67,25 @@ test('the space for the topics is reserved while they load, and removed if there
   expect(topics()).toBeNull();
   choose('Hair');
   expect(topics()).toBeNull();
+});
+
+test('a topic that loads slowly opens only if the shopper has not gone elsewhere', () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReset();
+  const store = recordingStore();
+  const { inScreen, tell } = coverableScreen();
+  render(inScreen(<YouMayInterestedItemView category={skin} tags={[{ original: 'Rose', display: 'Roses' }]} />));
+  const press = () => fireEvent.press(screen.getByRole('link', { name: 'Roses' }));
+  const answer = () => act(() => store.last('GET_PERSONALIZED_PRODUCT_ID').onSuccess({ lang: 'en' }));
+
+  press();
+  act(() => tell('blur'));
+  answer();
+  act(() => tell('focus'));
+  expect(navigate).not.toHaveBeenCalled();
+
+  press();
+  answer();
+  expect(navigate).toHaveBeenCalledWith('CategoryDetailPage', expect.objectContaining({ original: 'rose' }));
 });
 
 test('a guest starts with the first category that is not personal', () => {

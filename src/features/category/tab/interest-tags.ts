@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { asList } from '@/basics/as-list';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import type { CmsComponent } from '@/records/cms';
 import { MemberSession } from '@/session/member-session';
@@ -29,8 +30,7 @@ const asIds = (uids: string) => uids.replaceAll(' ', '%2C');
 function linkIdsOf(sections: Answer): string {
   const lists = (sections?.component ?? [])
     .filter(({ typeCode = '' }) => linkLists.includes(typeCode))
-    .map(({ iconLinkComponents, r7IconLinkComponents }) => iconLinkComponents || r7IconLinkComponents)
-    .filter((uids) => uids !== undefined && uids !== '');
+    .flatMap(({ iconLinkComponents, r7IconLinkComponents }) => iconLinkComponents || r7IconLinkComponents || []);
   return asIds(lists.at(-1) ?? '');
 }
 
@@ -48,10 +48,10 @@ export function tagsOf(links: CmsComponent[], keyphrases: Keyphrase[] = []): Int
   return [...own, ...fromLinks.filter(({ display }) => !shown.includes(display))].slice(0, MEMBER_TAGS);
 }
 
-function memberKeyphrases(): Keyphrase[] | undefined {
+function memberKeyphrases(): Keyphrase[] {
   const state = currentStore.state();
-  if (!state || !MemberSession.isLogin()) return undefined;
-  return state.category.youMayInterestList?.keyphrase?.[`keyphrase_${state.store.language.replace('-', '_')}`];
+  if (!state || !MemberSession.isLogin()) return [];
+  return asList(state.category.youMayInterestList?.keyphrase?.[`keyphrase_${state.store.language.replace('-', '_')}`]);
 }
 
 /** Called without topics when the request fails. */
