@@ -96,10 +96,9 @@ export const ApiErrorHandler = {
     }
     logFailure(reply);
     const failure: MiddlewareFailure = { code: code || 999, message: sysMessage || defaultText() };
-    if (isBackground || isQuiet) return Promise.reject(failure);
     const text = MessageCatalogue.getMessage(String(code)) || failure.message;
     FaEventLog.sendErrorMessageEventLog(text);
-    Dialogs.showApiError(text);
+    if (!isBackground && !isQuiet) Dialogs.showApiError(text);
     return Promise.reject(failure);
   },
 

@@ -5,6 +5,8 @@ import { CartSelectors } from '@/store/cart-selectors';
 import { CategoryActions } from '@/store/category/actions';
 import type { AppAction } from '@/store/create-actions';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
+import { InboxActions } from '@/store/inbox/actions';
+import { McouponActions } from '@/store/mcoupon/actions';
 import { MemberPointsActions } from '@/store/member-points/actions';
 import { MissionActions } from '@/store/mission/actions';
 import { OrderHistoryActions } from '@/store/order-history/actions';
@@ -43,6 +45,13 @@ test('null for the missions is treated as an empty list', async () => {
   expect(await ask((done, failed) => MissionActions.getMissionDetails({}, 'current', done, failed))).toEqual({
     ok: { missions: [] },
   });
+});
+
+test('lists that the middleware refuses to an unknown device are not treated as empty', async () => {
+  const { ask } = await testShop.enter({ member: true });
+  await testShop.failing({ match: 'POST *', body: { status: { code: 2025 } } });
+  expect(await ask((done, failed) => McouponActions.postCouponList(false, done, failed))).toHaveProperty('failed');
+  expect(await ask((done, failed) => InboxActions.postInboxList(0, done, 10, failed))).toHaveProperty('failed');
 });
 
 test('a gateway’s web page instead of the points or stamps keeps the known values', async () => {

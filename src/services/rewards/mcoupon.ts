@@ -5,7 +5,7 @@ import { CouponDetailActions } from '@/store/coupon-detail/actions';
 import { McouponActions as Actions } from '@/store/mcoupon/actions';
 import { type Call, defineCalls, send } from '../engine/define-calls';
 import { outcome } from '../engine/outcome';
-import { isRealAnswer } from '../engine/real-answer';
+import { isRealAnswer, isRealList } from '../engine/real-answer';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
@@ -38,7 +38,7 @@ export const McouponSaga = defineCalls(Actions, {
     isRead: true,
     before: [repairProfile('saga postCouponList')],
     record: ApiEndpoints.mCouponListAPI,
-    check: isRealAnswer,
+    check: isRealList,
     data: ({ request }) => ({ type: request.isUsed ? 'USED' : 'UNUSED' }),
     success: [requireStillSignedIn, dispatch(Actions.postCouponListSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [dispatch(Actions.postCouponListFailure, 'wrappedError'), callback('onFailure', 'networkError')],

@@ -5,6 +5,7 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import { MemberSession } from '@/session/member-session';
 import { InboxActions } from '@/store/inbox/actions';
 import { defineCalls } from '../engine/define-calls';
+import { isRealList } from '../engine/real-answer';
 import type { Run } from '../engine/run';
 import { callback, dispatch, type Step } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
@@ -33,6 +34,7 @@ export const InboxSaga = defineCalls(InboxActions, {
     mode: 'latest',
     before: [repair],
     record: ApiEndpoints.inboxListAPI,
+    check: isRealList,
     data: ({ request: { page, size } }) => ({ page, size }),
     success: [dispatch(InboxActions.postInboxListSuccess, 'copy'), callback('callback', 'result')],
     failure: [dispatch(InboxActions.postInboxListFailure, 'wrappedError'), callback('onFailure', 'networkError')],
