@@ -31,8 +31,10 @@ function useTab(config: StripConfig, index: number): TabLoader {
   const { queryString = '', sorting, isExclusiveForYou } = tabsOf(config)[index] ?? {};
   loaders.current[index] ??= new TabLoader(async () => {
     if (isRecommended(config)) return fetchInsiderProducts(config);
-    if (isExclusiveForYou) return fetchPersonalProducts();
-    return { query: queryString, sort: sorting, pageSize: PAGE_SIZE };
+    // An empty search would find the whole shop.
+    if (!config.itemList?.length) return undefined;
+    const question = isExclusiveForYou ? await fetchPersonalProducts() : { query: queryString, pageSize: PAGE_SIZE };
+    return question && { ...question, sort: sorting };
   }, redraw);
   const loader = loaders.current[index];
   useEffect(() => loader.open(), [loader]);

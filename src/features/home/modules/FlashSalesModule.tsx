@@ -7,6 +7,7 @@ import type { LayoutTarget } from '@/records/home-layout';
 import type { FlashSaleSession } from '@/store/flash-sale/slice';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Countdown } from '@/ui/countdown/Countdown';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
@@ -52,6 +53,8 @@ export default function FlashSalesModule({ config }: HomeModuleProps<Settings>) 
     watch.start();
     return () => watch.stop();
   }, [watch]);
+  const isInFront = useIsInFront();
+  useEffect(() => watch.setInFront(isInFront), [watch, isInFront]);
   const margins = { marginVertical: zeplinSize(marginUpDown), marginHorizontal: zeplinSize(marginLeftRight) };
   const shape = { aspectRatio: 343 / height };
   // The card's space is reserved, so that the page below it does not jump.

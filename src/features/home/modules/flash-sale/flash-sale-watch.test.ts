@@ -54,6 +54,17 @@ describe('the watch', () => {
     expect(jest.getTimerCount()).toBe(0);
   });
 
+  test('searches for the products of the next sale when its home is visible again', async () => {
+    const { watch, tellTime, requests } = begin(NOON);
+    await tellTime(at(0));
+    watch.setInFront(false);
+    jest.advanceTimersByTime(2 * MINUTE);
+    expect([watch.index, requests(SEARCH).length]).toEqual([1, 1]);
+    watch.setInFront(true);
+    expect(requests(SEARCH)).toHaveLength(2);
+    watch.stop();
+  });
+
   test("goes by the device's clock until the server returns its time, and shows nothing before the first answer", async () => {
     const { watch, refuse, tellTime } = begin(NOON + 10 * MINUTE);
     expect(watch).toMatchObject({ index: -1, isExpected: true });

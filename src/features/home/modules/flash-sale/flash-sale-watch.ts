@@ -37,6 +37,9 @@ export class FlashSaleWatch {
   private stopAsking?: () => void;
   private isTimeAnswered = false;
   private isOver = false;
+  private isInFront = true;
+  /** The current sale's products are still to be loaded. */
+  private isSearchDue = false;
 
   constructor(
     private readonly sales: FlashSaleSession[],
@@ -65,6 +68,12 @@ export class FlashSaleWatch {
     clearTimeout(this.question);
     this.stopAsking?.();
     this.timer = undefined;
+  }
+
+  /** Searches follow the mode of the visible home, standard or express: a hidden one waits with its own. */
+  setInFront(isInFront: boolean): void {
+    this.isInFront = isInFront;
+    if (isInFront && this.isSearchDue) this.findProducts();
   }
 
   /** The countdown has reached zero: the server decides what comes next. */
@@ -100,7 +109,8 @@ export class FlashSaleWatch {
   /** The products of the previous sale stay until those of this one are loaded. */
   private findProducts(): void {
     const sale = this.sales[this.index];
-    if (!sale) return;
+    this.isSearchDue = !this.isInFront;
+    if (!sale || this.isSearchDue) return;
     this.hasFailed = false;
     if (!sale.products?.length) {
       this.products = [];
