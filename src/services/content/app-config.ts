@@ -63,8 +63,8 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
     record: ApiEndpoints.getBuConfigList,
     success: [
       dispatch(AppConfigActions.getBuConfigSuccess, ({ result, market }) => ({ ...result, baseSiteId: market })),
-      // A maintenance notice holds none.
-      ({ result }) => result && BuConfigFlags.buConfigInitializationCompleter.resolve(),
+      // A maintenance notice holds none, and at a first start no market may be chosen yet.
+      ({ result, market }) => result?.[market] && BuConfigFlags.buConfigInitializationCompleter.resolve(),
       callback('payload.onSuccess', 'body'),
       ({ result, market }) =>
         LocalStorage.saveItem('SENTRY_TRACES_SAMPLE_RATE', result?.[market]?.SENTRY?.TRACES_SAMPLE_RATE || 0.05),

@@ -21,7 +21,9 @@ import { pointsOf, similarQuery } from '../redemption/reward-rules';
 
 function SimilarPoints({ points, productCode }: { points: number; productCode: string }) {
   const load = useLoad(async () => {
-    const reply = await searchRewards(similarQuery(points, BuConfigFlags.getRedemptionShowSimilarPointRate()), 0, 5);
+    // Configurations also contain numbers as texts.
+    const rate = Number(BuConfigFlags.getRedemptionShowSimilarPointRate());
+    const reply = await searchRewards(similarQuery(points, rate), 0, 5);
     return (reply.products ?? []).filter(
       ({ code }) => code && withoutBasePrefix(code) !== withoutBasePrefix(productCode),
     );
