@@ -9,7 +9,7 @@ jest.mock('../store', () => ({
     dispatch(action: AppAction) {
       mockSent.push(action);
       const [onSuccess, onFailure] = Object.values(action).filter((value) => typeof value === 'function');
-      if (action.type === mockRefused) onFailure(new Error('secret'));
+      if (action.type === mockRefused) onFailure(Object.assign(new Error('secret'), { code: 'REFUSED' }));
       else onSuccess?.('secret');
     },
   },
@@ -50,4 +50,5 @@ test.each([
   expect(Boolean(await secureStore.getItemAsync('APP2_LOGIN'))).toBe(isKept);
   const events = require('@/analytics/fa-tracker').FaTracker.logEventAutoLogFromApp2ToApp3.mock.calls;
   expect(JSON.stringify(events)).not.toContain('secret');
+  expect(events.at(-1)[0].error?.code).toBe(refused ? 'REFUSED' : undefined);
 });

@@ -10,6 +10,9 @@ import { store } from '../store';
 
 let hasTried = false;
 
+/** For the reports. A failure's message may quote the token. */
+const codeOf = (failure: unknown) => ({ code: (failure as { code?: string | number } | undefined)?.code });
+
 /**
  * Signs in whoever was signed in to the previous generation of the app on this phone, with biometrics if they were on
  * there. A failure never stops the start. False when it was not due.
@@ -24,15 +27,15 @@ export async function signInFromPreviousApp(): Promise<boolean> {
 async function tryPreviousSignIn(): Promise<void> {
   const login = await readPreviousLogin();
   const { xToken, enableTouchId } = login?.result ?? {};
-  const log = (action: string, error?: { message?: string }) =>
+  const log = (action: string, error?: { code?: string | number; message?: string }) =>
     FaTracker.logEventAutoLogFromApp2ToApp3({ action, enableTouchId, error });
   log('Get APP2 token', login?.error);
   if (login?.error || !xToken) return;
 
   try {
     await ask((onSuccess, onFailure) => LoginActions.getAuthTokenByApp2Token({ xToken }, onSuccess, onFailure));
-  } catch {
-    log('Get APP3 token failure');
+  } catch (failure) {
+    log('Get APP3 token failure', codeOf(failure));
     return;
   }
   log('Get APP3 token success');
@@ -49,7 +52,7 @@ async function tryPreviousSignIn(): Promise<void> {
     );
     log('Get APP3 touch id token success');
     BiometricLink.keep(token, market);
-  } catch {
-    log('Get APP3 touch id token failure');
+  } catch (failure) {
+    log('Get APP3 touch id token failure', codeOf(failure));
   }
 }
