@@ -1,5 +1,6 @@
 import { fakeStore } from '@test/fake-store';
 import { recordingStore } from '@test/recording-store';
+import { CategoryActions } from '@/store/category/actions';
 import { currentStore } from '@/store/current-store';
 import { CategoryDeepLink } from './category-deep-link';
 
@@ -37,6 +38,8 @@ test('the tree is loaded first, under the overlay', async () => {
     new Promise((onResult, onFailure) => {
       CategoryDeepLink.categoryDeepLinkHandle(code, { navigate }, onResult, () => onFailure('not loaded'));
     });
+  // The category tab is open and still loads the tree itself.
+  store.dispatch(CategoryActions.updateNormalData({ categoryInited: true }));
   const first = open('1');
   expect(isBlocked()).toBe(true);
   store.last('GET_PRODUCT_CATEGORY_LIST').successCallBack(tree);

@@ -58,7 +58,8 @@ export const CategoryDeepLink = {
       onResult?.(!isMissing);
     };
     const { categoryInited, categoryList } = store.getState().category;
-    if (categoryInited) {
+    // The category tab sets the flag while its own load may still be in progress.
+    if (categoryInited && categoryList) {
       open(categoryList);
       return undefined;
     }

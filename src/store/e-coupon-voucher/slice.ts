@@ -50,7 +50,7 @@ export const reducer = createReducer(initialState, {
   }),
   [ActionTypes.GET_ALL_ESTAMP_FOR_CURRENT_CUSTOMER_SUCCESS]: (state, { payload }) => ({
     ...state,
-    estamps: accountsIn(payload ?? {}),
+    estamps: payload && accountsIn(payload),
   }),
   [LoginTypes.GET_ESTAMP_CAMPAIGNS_SUCCESS]: (state, { payload }) => ({ ...state, estampCampainList: payload.data }),
 });

@@ -106,7 +106,7 @@ const emptyAnswers = (baseSiteId: string) => [
   MemberPointsActions.getUsersUserIdMemberPointBalanceSuccess({}),
   LiveChatActions.deleteZendeskMessages(),
   ProfileActions.getProfileImageSuccess({}),
-  ECouponVoucherActions.getAllEstampForCurrentCustomerSuccess({}),
+  ECouponVoucherActions.getAllEstampForCurrentCustomerSuccess(),
   ProfileActions.setOmniChatHashedId(''),
 ];
 
