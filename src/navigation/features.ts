@@ -53,6 +53,11 @@ export interface Feature {
   routes?: Screens;
   /** Those of its routes that are drawn over the screen below and let it show through. */
   overlays?: RouteName[];
+  /**
+   * Those of its routes whose parameters name what the page shows, or whom it calls back. Given parameters, they always
+   * open on top; `navigate` returns to any other route that is open.
+   */
+  opensOnTop?: RouteName[];
   /** Nothing opens over its pages, or closes them, by itself: see `Interruptions`. */
   isUninterrupted?: boolean;
   /** Those of its routes that take a payment or show its result. They stay open even after a sign-out. */
@@ -68,6 +73,7 @@ const features: Feature[] = [];
 // Collected once: the root stack looks up both for each of its two hundred screens.
 let routes: Record<string, Load> = {};
 let overlays: string[] = [];
+let onTop = new Set<string>();
 let uninterrupted = new Set<string>();
 let payments: string[] = [];
 
@@ -91,6 +97,7 @@ export function registerFeatures(all: Feature[]): void {
   features.splice(0, features.length, ...all);
   routes = Object.assign({}, ...all.map((feature) => feature.routes));
   overlays = all.flatMap((feature) => feature.overlays ?? []);
+  onTop = new Set(all.flatMap((feature) => feature.opensOnTop ?? []));
   payments = all.flatMap((feature) => feature.payments ?? []);
   uninterrupted = new Set(all.flatMap((feature) => (feature.isUninterrupted ? Object.keys(feature.routes ?? {}) : [])));
 }
@@ -111,6 +118,7 @@ export async function fetchScreens(...names: RouteName[]): Promise<void> {
 
 export const allOverlays = (): string[] => overlays;
 
+export const opensOnTop = (name: string): boolean => onTop.has(name);
 export const isUninterrupted = (name: string): boolean => uninterrupted.has(name);
 export const isPayment = (name: string): boolean => payments.includes(name);
 

@@ -31,7 +31,7 @@ export const NavigationService = {
     return navigationRef.current?.getCurrentRoute()?.name as RouteName | undefined;
   },
 
-  /** Goes to the route; returns to it when it is already open. */
+  /** Goes to the route; returns to it when it is already open, unless the route `opensOnTop`. */
   navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>): void {
     act((navigator) => navigator.dispatch(CommonActions.navigate(name, params)));
   },

@@ -1,8 +1,25 @@
 import { CommonActions, StackActions, StackRouter } from '@react-navigation/native';
+import { features } from '@/features';
+import { registerFeatures } from '@/navigation/features';
 import { toLink } from './incoming-links';
 import { redirect, shopRouter } from './shop-router';
 
 jest.mock('../store', () => ({ store: {} }));
+
+beforeAll(() => registerFeatures(features));
+
+/** The root stack with these pages open, and what each request makes of it. */
+function openStack(...names: string[]) {
+  const original = StackRouter({});
+  const router = { ...original, ...shopRouter(original as never) } as typeof original;
+  const options = { routeNames: ['Main', ...names], routeParamList: {}, routeGetIdList: {} };
+  const routes = options.routeNames.map((name) => ({ name, key: name, params: { of: 'the first' } }));
+  let state = router.getRehydratedState({ routes }, options);
+  return (request: Parameters<typeof router.getStateForAction>[1]) => {
+    state = router.getStateForAction(state, request, options) as typeof state;
+    return state.routes.map(({ name }) => name);
+  };
+}
 
 const payloadOf = (action: object) => redirect(action as Parameters<typeof redirect>[0]).payload;
 
@@ -13,37 +30,35 @@ test('a tab is opened through the tab screen', () => {
   });
 });
 
-test('navigating to an open screen returns to it, and keeps its parameters unless new ones are given', () => {
-  expect(payloadOf(CommonActions.navigate('ProductDetailPage'))).toMatchObject({ pop: true, merge: true });
-  expect(payloadOf(CommonActions.navigate('ProductDetailPage', { id: 2 }))).toMatchObject({ pop: true, merge: false });
-  expect(payloadOf(StackActions.push('ProductDetailPage'))).not.toHaveProperty('pop');
+test('going back to an open screen keeps its parameters unless new ones are given', () => {
+  expect(payloadOf(CommonActions.navigate('store_locator'))).toMatchObject({ pop: true, merge: true });
+  expect(payloadOf(CommonActions.navigate('store_locator', { tabIdx: 1 }))).toMatchObject({ pop: true, merge: false });
 });
 
-test('a web page opens over a form, and not in place of an earlier web page below it', () => {
-  const original = StackRouter({});
-  const router = { ...original, ...shopRouter(original as never) } as typeof original;
-  const options = { routeNames: ['Main', 'Webview', 'Registers'], routeParamList: {}, routeGetIdList: {} };
-  const routes = options.routeNames.map((name) => ({ name, key: name }));
-  const state = router.getRehydratedState({ routes }, options);
-  const next = router.getStateForAction(state, CommonActions.navigate('Webview', { url: 'terms' }), options);
-  expect(next?.routes.map(({ name }) => name)).toEqual(['Main', 'Webview', 'Registers', 'Webview']);
+test.each([
+  ['a product', 'ProductDetailPage', { productCode: 'b' }, true],
+  ['the terms of a form', 'Webview', { url: 'terms' }, true],
+  ['a form for another order', 'OrderHistoryEnquiryFormPage', { orderCode: 'b' }, true],
+  ['a scan for a field', 'BarCodeScanner', { callback: () => undefined }, true],
+  ['the product on which a guest signed in', 'ProductDetailPage', undefined, false],
+  ['the stores, with the filters that were chosen for them', 'store_locator', { search: {} }, false],
+  ['the checkout, with a chosen gift card', 'CheckoutMain', { isSelectEgift: true }, false],
+])('%s: %s opens over the pages in front, or closes them to return', (_, name, params, isOnTop) => {
+  const request = openStack(name, 'Registers');
+  const below = ['Main', name];
+  expect(request(CommonActions.navigate(name, params))).toEqual(isOnTop ? [...below, 'Registers', name] : below);
 });
 
 test('two quick presses open a page once; another page or a later press opens a new one', () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(1_000_000);
-  const original = StackRouter({});
-  const router = { ...original, ...shopRouter(original as never) } as typeof original;
-  const routeNames = ['Main', 'ProductDetailPage'];
-  const options = { routeNames, routeParamList: {}, routeGetIdList: {} };
-  let state = router.getInitialState(options);
-  const press = (productCode: string) => {
-    const request = StackActions.push('ProductDetailPage', { productCode, onClose: () => undefined });
-    state = router.getStateForAction(state, request, options) as typeof state;
-    return state.routes.length;
-  };
-  expect([press('a'), press('a'), press('b')]).toEqual([2, 2, 3]);
+  const request = openStack('ProductDetailPage');
+  const paramsOf = (productCode: string) => ({ productCode, recommendData: [{}], onClose: () => undefined });
+  const push = (code: string) => request(StackActions.push('ProductDetailPage', paramsOf(code))).length;
+  expect([push('a'), push('a'), push('b')]).toEqual([3, 3, 4]);
   clock.mockReturnValue(1_001_000);
-  expect(press('b')).toBe(4);
+  expect(push('b')).toBe(5);
+  // What is in front already is not opened again.
+  expect(request(CommonActions.navigate('ProductDetailPage', paramsOf('b')))).toHaveLength(5);
   clock.mockRestore();
 });
 

@@ -1,4 +1,6 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
+import { isValidElement } from 'react';
+import { opensOnTop } from '@/navigation/features';
 import { shownTabs } from '../main/main-tabs';
 
 interface Request extends NavigationAction {
@@ -9,18 +11,19 @@ const opening = ['NAVIGATE', 'PUSH', 'REPLACE'];
 
 /**
  * Translates a request for a screen: a tab is reached through `Main`, unless the present layout lacks it; a screen that
- * is already open is returned to, keeping its parameters unless new ones are given. Only a web page opens on top: going
- * back to an earlier one would close the form whose terms it shows.
+ * is already open is returned to, keeping its parameters unless new ones are given. A route that `opensOnTop` is opened
+ * once more instead: the earlier page shows something else, and the shopper comes back to those above it.
  */
 export function redirect<Action extends Request>(action: Action): Action {
   const { name, params } = action.payload ?? {};
   if (!name || !opening.includes(action.type)) return action;
+  if (action.type === 'NAVIGATE' && params && opensOnTop(name)) return { ...action, type: 'PUSH' };
   return {
     ...action,
     payload: {
       ...action.payload,
       ...(shownTabs().some((tab) => tab === name) && { name: 'Main', params: { screen: name, params } }),
-      ...(action.type === 'NAVIGATE' && { pop: name !== 'Webview', merge: params === undefined }),
+      ...(action.type === 'NAVIGATE' && { pop: true, merge: params === undefined }),
     },
   };
 }
@@ -30,10 +33,12 @@ type State = StackNavigationState<ParamListBase>;
 /** About as long as a page takes to slide over the button that opened it. */
 const SLIDE_MS = 500;
 
+/** Callbacks and elements differ for each press. */
+const isOfPress = (value: unknown) => typeof value === 'function' || isValidElement(value);
 const isSame = (one: unknown, other: unknown) =>
-  one === other || (typeof one === 'function' && typeof other === 'function');
+  one === other || (isOfPress(one) && isOfPress(other)) || JSON.stringify(one) === JSON.stringify(other);
 
-/** Whether the screen in front is what the request would open. Callbacks differ for each press and are not compared. */
+/** Whether the screen in front is what the request would open. */
 function isInFront({ routes }: State, { name, params = {} }: NonNullable<Request['payload']>): boolean {
   const front = routes.at(-1);
   const shown = front?.params ?? {};
@@ -54,7 +59,7 @@ export function shopRouter<Action extends NavigationAction>(
       const request: Action & Request = redirect(action);
       if (request.type === 'PUSH') {
         const isRecent = Date.now() - pushedAt < SLIDE_MS;
-        if (isRecent && isInFront(state, request.payload ?? {})) return state;
+        if ((isRecent || action.type === 'NAVIGATE') && isInFront(state, request.payload ?? {})) return state;
         pushedAt = Date.now();
       }
       return original.getStateForAction(state, request, options);

@@ -19,4 +19,5 @@ export const account: Feature = {
     DeleteAccountPage: () => import('./screens/DeleteAccountPage'),
     DeleteAccountStepTwoPage: () => import('./screens/DeleteAccountStepTwoPage'),
   },
+  opensOnTop: ['my_account_setting_profilepicture'],
 };

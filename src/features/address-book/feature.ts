@@ -10,4 +10,5 @@ export const addressBook: Feature = {
     AddressSuggestionsPage: () => import('./screens/AddressSuggestionsPage'),
     smartAddressMapView: () => import('./screens/smartAddressMapView'),
   },
+  opensOnTop: ['AddressDetailPage', 'AddressSuggestionsPage', 'smartAddressMapView'],
 };

@@ -12,4 +12,5 @@ export const category: Feature = {
     BrandDetailPage: () => import('./screens/BrandDetailPage'),
     SelectAllBrands: () => import('./screens/SelectAllBrands'),
   },
+  opensOnTop: ['CategoryDetailPage', 'CategoryDetailLandingPage'],
 };

@@ -7,6 +7,7 @@ export const content: Feature = {
     LandingPage: () => import('./screens/LandingPage'),
     LandingSamplePage: () => import('./screens/LandingSamplePage'),
   },
+  opensOnTop: ['LandingPage'],
   modules: {
     home: {
       HorizontalProductModule: () =>

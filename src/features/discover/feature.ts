@@ -13,6 +13,7 @@ export const discover: Feature = {
     LatestCatalogDetailPage: () => import('./screens/LatestCatalogDetailPage'),
     LatestCatalogAllPage: () => import('./screens/LatestCatalogAllPage'),
   },
+  opensOnTop: ['LatestCatalogDetailPage', 'LatestCatalogAllPage'],
   overlays: ['HomeWhatsNewPage'],
   links: [linkTo('HBA', 'GoGreenCampaign')],
 };

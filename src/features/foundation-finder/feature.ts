@@ -17,5 +17,6 @@ export const foundationFinder: Feature = {
     FoundationFinderAskColorPage: () => import('./screens/FoundationFinderAskColorPage'),
     ...(!isProductionBuild() && { DebugFFResultPage: () => import('./screens/DebugFFResultPage') }),
   },
+  opensOnTop: ['FoundationFinder', 'FoundationMatch'],
   overlays: ['FoundationPopupPage'],
 };

@@ -32,5 +32,6 @@ export const health: Feature = {
     my_account_bmibmr_bmiresult: () => import('./screens/BMIResult'),
     my_account_bmibmr_bmrresult: () => import('./screens/BMRResult'),
   },
+  opensOnTop: ['Vaz2UzPrescriptionDetail'],
   links: [consultation],
 };

@@ -62,14 +62,13 @@ const screens: LinkTarget[] = [
 ];
 
 /**
- * Waits for the tree. A link that was pressed outside the app opens on top of what is open there. The landing page of an
- * unknown category says that it is gone; a page in the web view continues by itself.
+ * Waits for the tree. The landing page of an unknown category says that it is gone; a page in the web view continues by
+ * itself.
  */
 const toCategory: LinkTarget = {
   token: 'C',
-  open: (code, _query, { isFromOutside, isFromWebView }) =>
+  open: (code, _query, { isFromWebView }) =>
     new Promise((resolve) => {
-      const onTop = isFromOutside ? { navigate: NavigationService.push } : undefined;
       const onResult = (isFound: boolean) => {
         if (!isFound && !isFromWebView)
           NavigationService.push('LandingPage', { code, landingPageType: LandingPageType.Category });
@@ -79,7 +78,7 @@ const toCategory: LinkTarget = {
         if (!isFromWebView) Dialogs.showLocalWithTitle('shell_loadFailed_title', 'shell_loadFailed_label_description');
         resolve(false);
       };
-      CategoryDeepLink.categoryDeepLinkHandle(code, onTop, onResult, onFailure);
+      CategoryDeepLink.categoryDeepLinkHandle(code, undefined, onResult, onFailure);
     }),
 };
 

@@ -25,6 +25,7 @@ export const loyalty: Feature = {
     '/register/linkcard/verify': () => import('./hk-forms/PointroveUpgradeMemberInfoForm_HK'),
     PointroveUpgradePage: () => import('./hk-forms/PointroveUpgradePage'),
   },
+  opensOnTop: ['RedemptionCentreDetail', 'MyRewardsQRCode', 'ClaimRewardsPage'],
   overlays: ['EarnRewardsPage', 'ClaimRewardsPage', 'PointroveExpiryDatePage'],
   links: [...redemptionLinks, upgradeLink],
 };

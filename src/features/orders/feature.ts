@@ -19,4 +19,14 @@ export const orders: Feature = {
     SubscriptionHistoryList: () => import('./screens/SubscriptionHistoryList'),
     SubscriptionHistoryDetail: () => import('./screens/SubscriptionHistoryDetail'),
   },
+  opensOnTop: [
+    'OrderHistoryDetailsPage',
+    'DeliveryAllItemPage',
+    'OrderStatusTrackPage',
+    'SubscriptionHistoryDetail',
+    'my_account_estory_reorder',
+    'my_account_history_returnitemspaystore',
+    'OrderHistoryEnquiryPage',
+    'OrderHistoryEnquiryFormPage',
+  ],
 };

@@ -16,4 +16,15 @@ export const productDetail: Feature = {
     PdpRedemptionPage: () => import('./screens/PdpRedemptionPage'),
     PdpPromotionPage: () => import('./screens/PdpPromotionPage'),
   },
+  opensOnTop: [
+    'ProductDetailPage',
+    'ImageEnlargePage',
+    'PdpDispayColorSelectionSheet',
+    'PdpDeliveryTimePage',
+    'PdpSupplierLandingPage',
+    'PdpPaymentTipsPage',
+    'PdpWhyNotTryPage',
+    'PdpRedemptionPage',
+    'PdpPromotionPage',
+  ],
 };

@@ -7,4 +7,5 @@ export const productLists: Feature = {
     GeneralProductListPage: () => import('./screens/GeneralProductListPage'),
     nununi_landing_page: () => import('./screens/GeneralProductListPage'),
   },
+  opensOnTop: ['GeneralProductListPage', 'nununi_landing_page'],
 };

@@ -21,4 +21,13 @@ export const promotions: Feature = {
     PromotionLanding: () => import('./promotion/screens/PromotionLanding'),
     BrandProductListPage: () => import('./promotion/screens/BrandProductListPage'),
   },
+  opensOnTop: [
+    'CouponDetailPage',
+    'EStampCouponPage',
+    'EStampDetailPage',
+    'promotion_coupoqrcode',
+    'HotPromotionDetail',
+    'MemberPromotionDetail',
+    'PlpPromotionPage',
+  ],
 };

@@ -14,4 +14,12 @@ export const reviews: Feature = {
     'my-account|my-account/ratingreview/edit': () => import('./screens/RatingReviews'),
     ReviewAchievement: () => import('./screens/ReviewAchievement'),
   },
+  opensOnTop: [
+    'ProductReviewListPage',
+    'ProductReviewListPageHK',
+    'PdpWriteReviewPage',
+    'PhysicalStoreOrderReview',
+    'my_account_ratingreview_details',
+    'my-account|my-account/ratingreview/edit',
+  ],
 };

@@ -11,4 +11,5 @@ export const search: Feature = {
     SearchCameraResult: () => import('./screens/SearchCameraResult'),
     BarCodeScanner: () => import('./screens/BarCodeScanner'),
   },
+  opensOnTop: ['search', 'AlgoSearchResult', 'search_camera', 'SearchCameraResult', 'BarCodeScanner'],
 };

@@ -11,5 +11,6 @@ export const storeLocator: Feature = {
     StoreServicePage: () => import('./screens/StoreServicePage'),
     StoreServiceDetailPage: () => import('./screens/StoreServiceDetailPage'),
   },
+  opensOnTop: ['StoreServiceDetailPage'],
   links: [linkTo('STORELOCATOR', 'store_locator')],
 };

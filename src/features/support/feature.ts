@@ -17,4 +17,5 @@ export const support: Feature = {
     InboxPage: () => import('./screens/InboxPage'),
     InboxDetailPage: () => import('./screens/InboxDetailPage'),
   },
+  opensOnTop: ['InboxDetailPage'],
 };

@@ -16,4 +16,5 @@ export const tryOn: Feature = {
     ModifaceMyLookPage: () => import('./screens/ModifaceMyLookPage'),
     ModifaceRetakePage: () => import('./screens/ModifaceRetakePage'),
   },
+  opensOnTop: ['modiface_ar_main_page', 'modiface_ar_main_page_v3', 'ModifaceHairArPage', 'ModifaceRetakePage'],
 };

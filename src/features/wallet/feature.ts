@@ -40,4 +40,12 @@ export const wallet: Feature = {
     GiftFormFill: () => import('./screens/GiftFormFill'),
     EgiftSendThankyou: () => import('./screens/EgiftSendThankyou'),
   },
+  opensOnTop: [
+    'EWalletCouponQRCodePage',
+    'EWalletEvoucherSharePage',
+    'EgiftRedeemTC',
+    'GiftFormFill',
+    'ReceivedGiftCardDetail',
+    'TradingHistory',
+  ],
 };

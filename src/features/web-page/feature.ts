@@ -24,5 +24,6 @@ const toAddress = (token: string, target: 'app' | 'browser'): LinkTarget => ({
 export const webPage: Feature = {
   name: 'web-page',
   routes: { Webview: () => import('./screens/Webview') },
+  opensOnTop: ['Webview'],
   links: [toAddress('INAPPURL', 'app'), toAddress('TESSACARDLANDING', 'app'), toAddress('EXURL', 'browser')],
 };

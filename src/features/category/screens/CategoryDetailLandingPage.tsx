@@ -23,7 +23,9 @@ function reportVisit({ name: category_name = '', categoryCode: category_id, subC
   InsiderTracker.sendEvent(InsiderStringKey.listingPageViewed, { taxonomy: category_name });
 }
 
-function CategoryLanding({ category }: { category: CategoryRecord }) {
+/** What the shop's editors show of a main category, below its sub-categories. */
+export default function CategoryDetailLandingPage({ route }: ScreenProps<'CategoryDetailLandingPage'>) {
+  const category = route.params.selectedCategory;
   const { name, categoryCode, subCategoryList = [] } = category;
   const [isGridOpen, setGridOpen] = useState(false);
   const tree = useAppSelector((state) => state.category.categoryList);
@@ -58,13 +60,4 @@ function CategoryLanding({ category }: { category: CategoryRecord }) {
       />
     </CategoryFrame>
   );
-}
-
-/**
- * What the shop's editors show of a main category, below its sub-categories. Opened again for another category it counts
- * as another page.
- */
-export default function CategoryDetailLandingPage({ route }: ScreenProps<'CategoryDetailLandingPage'>) {
-  const { selectedCategory } = route.params;
-  return <CategoryLanding key={selectedCategory.categoryCode} category={selectedCategory} />;
 }

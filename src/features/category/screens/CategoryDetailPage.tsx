@@ -1,14 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/navigation/routes';
-import { useVisit } from '@/navigation/use-visit';
 import { currentStore, dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { Colors } from '@/ui/tokens/design-tokens';
 import { CategoryTabs } from '../details/CategoryTabs';
 import { CategoryTopBar } from '../details/CategoryTopBar';
-import type { CategoryPageParams } from '../details/category-tabs';
 
 async function reportCampaign(): Promise<void> {
   const advertisingId = await LocalStorage.getItem(StorageKey.CURRENT_ADVERTISING_ID);
@@ -17,8 +15,12 @@ async function reportCampaign(): Promise<void> {
   dispatch(FormActions.submitTrackOmguk({ action: 'productcategory', ex2: 'CategoryName', advertisingId, region }));
 }
 
-function CategoryProducts({ params }: { params: CategoryPageParams }) {
+/** The products of a category, or of a topic that may interest the shopper. */
+export default function CategoryDetailPage({ route: { params } }: ScreenProps<'CategoryDetailPage'>) {
   const [keyword, setKeyword] = useState<string>();
+  useEffect(() => {
+    reportCampaign().catch(() => undefined);
+  }, []);
   return (
     <View style={styles.page}>
       <CategoryTopBar title={keyword ?? params.selectedSubCategory?.name ?? params.title} />
@@ -28,15 +30,6 @@ function CategoryProducts({ params }: { params: CategoryPageParams }) {
       />
     </View>
   );
-}
-
-/** The products of a category, or of a topic that may interest the shopper. */
-export default function CategoryDetailPage({ route: { params } }: ScreenProps<'CategoryDetailPage'>) {
-  useEffect(() => {
-    reportCampaign().catch(() => undefined);
-  }, []);
-  const visit = useVisit(params);
-  return <CategoryProducts key={visit} params={params} />;
 }
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.black } });

@@ -179,12 +179,12 @@ function Landing(props: LandingPageProps) {
   );
 }
 
-/** A link on the page may open this same screen with another code: that counts as another page. */
+/** A page of its own has a route; inside another page, that one says what to show. */
 export default function LandingPage(props: LandingPageProps) {
   const { params } = props.route ?? {};
   const code = params?.code ?? props.code;
   const type = params?.landingPageType ?? props.landingPageType;
-  return <Landing key={`${type} ${code}`} {...props} code={code} landingPageType={type} />;
+  return <Landing {...props} code={code} landingPageType={type} />;
 }
 
 const styles = StyleSheet.create({

@@ -29,7 +29,8 @@ export default function FoundationFinder({ route: { params } }: ScreenProps<'Fou
 
   function start(): void {
     const flow = { campaignData, staticContent, fromBeautyProfile: params?.fromBeautyProfile };
-    if (campaignData) NavigationService.navigate('FoundationFinderSelfieReminderPage', flow);
+    // The pages of an earlier run may still be open below.
+    if (campaignData) NavigationService.push('FoundationFinderSelfieReminderPage', flow);
     else Dialogs.showLocal('foundation_landingPage_comingSoon');
   }
 

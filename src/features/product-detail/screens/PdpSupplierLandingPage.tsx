@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { CategoryFrame, openSubCategory } from '@/features/category';
 import { LandingPage } from '@/features/content';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { Routes, ScreenProps } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/routes';
 import type { SupplierTreeLink } from '@/records/catalogue';
 import { LandingPageType } from '@/rules/content/landing-page-type';
 import { ask } from '@/store/ask';
@@ -19,7 +19,9 @@ async function loadTabs(supplierCode: string | undefined) {
   return supplierTabs(tree?.secondLevelLinks);
 }
 
-function SupplierShop({ supplierCode, supplierName = '', selectedCategory }: Routes['PdpSupplierLandingPage']) {
+/** The shop of a supplier: its categories, and the editors' content. Without categories the rest is still shown. */
+export default function PdpSupplierLandingPage({ route }: ScreenProps<'PdpSupplierLandingPage'>) {
+  const { supplierCode, supplierName = '', selectedCategory } = route.params ?? {};
   const pageTitle = useAppSelector((state) => state.appDecorate.pageAdaptedData?.title);
   const { data: tabs = [] } = useLoad(() => loadTabs(supplierCode));
   const [isGridOpen, setGridOpen] = useState(false);
@@ -56,12 +58,4 @@ function SupplierShop({ supplierCode, supplierName = '', selectedCategory }: Rou
       />
     </CategoryFrame>
   );
-}
-
-/**
- * The shop of a supplier: its categories, and the editors' content. Without categories the rest is still shown. Opened
- * again for another supplier it counts as another page.
- */
-export default function PdpSupplierLandingPage({ route: { params } }: ScreenProps<'PdpSupplierLandingPage'>) {
-  return <SupplierShop key={params?.supplierCode} {...params} />;
 }

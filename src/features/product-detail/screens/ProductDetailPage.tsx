@@ -19,13 +19,8 @@ import type { ProductPageParams } from '../routes';
 import { PdpAddToBagBottomSheet } from '../sheets/PdpAddToBagBottomSheet';
 import { PdpInfoBottomSheet } from '../sheets/PdpInfoBottomSheet';
 
-/** A link may open another product while a product page is open: that is a new page. */
 export default function ProductDetailPage({ route }: ScreenProps<'ProductDetailPage'>) {
   const params: ProductPageParams = route.params ?? { productCode: undefined };
-  return <OneProduct key={`${params.productCode} ${params.variantCode}`} params={params} />;
-}
-
-function OneProduct({ params }: { params: ProductPageParams }) {
   const { open, state } = useProductPage(params);
   const { page, sheet, quantity, failure } = state;
   const { store, startUp, bag, member, body } = open;

@@ -5,7 +5,6 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
-import { useVisit } from '@/navigation/use-visit';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { storeState } from '@/store/current-store';
 import { ScreenBar } from '@/ui/layout/ScreenBar';
@@ -103,10 +102,18 @@ function List({ params, gotBreadcrumbs, onTag }: ListProps) {
   );
 }
 
-function ProductsOf({ params }: { params: ProductListPageParams }) {
+/** One list of products on a separate page, for any caller. */
+export default function GeneralProductListPage({
+  route: { params },
+}: ScreenProps<'GeneralProductListPage' | 'nununi_landing_page'>) {
   const { title, setTitle, gotBreadcrumbs } = useTitle(params);
   const hasNothing = params.type === 'isBuyAgain' && !params.buyItAgainListRowData?.products?.length;
   const isWhite = isTagPage(params);
+  const reportOpening = useEffectEvent(() => {
+    const page = FaEventName.PRODUCT_CATEGORY_LISTING_PAGE;
+    FaEventLog.sendFAEventLog(FaEventName.SCREEN_VIEW, { page, eventLabel: params.category });
+  });
+  useEffect(() => reportOpening(), []);
   return (
     <View style={styles.page}>
       {!isWhite && <View style={styles.band} />}
@@ -120,19 +127,6 @@ function ProductsOf({ params }: { params: ProductListPageParams }) {
       </View>
     </View>
   );
-}
-
-/** One list of products on a separate page, for any caller. */
-export default function GeneralProductListPage({
-  route: { params },
-}: ScreenProps<'GeneralProductListPage' | 'nununi_landing_page'>) {
-  const visit = useVisit(params);
-  const reportOpening = useEffectEvent(() => {
-    const page = FaEventName.PRODUCT_CATEGORY_LISTING_PAGE;
-    FaEventLog.sendFAEventLog(FaEventName.SCREEN_VIEW, { page, eventLabel: params.category });
-  });
-  useEffect(() => reportOpening(), []);
-  return <ProductsOf key={visit} params={params} />;
 }
 
 const { zeplinSize } = Theme;

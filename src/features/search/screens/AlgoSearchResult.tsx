@@ -24,7 +24,7 @@ export default function AlgoSearchResult({ route: { params } }: ScreenProps<'Alg
   };
   return (
     <SearchPage bar={bar} onBack={leave} reachesEnd>
-      {index && <HostedResults key={params.searchText} index={index} onSearchAgain={searchAgain} {...params} />}
+      {index && <HostedResults index={index} onSearchAgain={searchAgain} {...params} />}
       {!index && (hasFailed ? <LoadFailed hasPicture onRetry={retry} /> : <ResultsPlaceholder />)}
     </SearchPage>
   );

@@ -21,7 +21,7 @@ const labels: Record<SelectionType, string> = {
 };
 
 /** Filters the stores by region, district, services and distance, and opens the locator. */
-export default function StoreAdvSearchPage({ route }: ScreenProps<'StoreAdvSearchPage'>) {
+export default function StoreAdvSearchPage({ route, navigation }: ScreenProps<'StoreAdvSearchPage'>) {
   const params = route.params ?? {};
   const [search, setSearch] = useState(() => searchOf(params));
   const { position, locate } = usePosition();
@@ -46,6 +46,12 @@ export default function StoreAdvSearchPage({ route }: ScreenProps<'StoreAdvSearc
     return <ListRow title={display} value={shown} disabled={disabled} onPress={open} />;
   }
 
+  function showStores(): void {
+    // The locator that opened this page gets the search; one further down belongs to something else.
+    const isAsked = navigation.getState().routes.at(-2)?.name === 'store_locator';
+    NavigationService[isAsked ? 'navigate' : 'push']('store_locator', { ...params, search });
+  }
+
   return (
     <Screen
       testID="store-filter"
@@ -65,7 +71,7 @@ export default function StoreAdvSearchPage({ route }: ScreenProps<'StoreAdvSearc
       isPadded
       button={{
         label: I18n.translate('storeLocator_button_search'),
-        onPress: () => NavigationService.navigate('store_locator', { ...params, search }),
+        onPress: showStores,
       }}
     >
       <Card isList>

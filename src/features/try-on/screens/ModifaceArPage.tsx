@@ -79,7 +79,6 @@ export default function ModifaceArPage({
   const checkout = params.isColorPickerMode
     ? FaEventName.MODIFACE_AR_PICKER_CHECKOUT
     : FaEventName.MODIFACE_AR_CHECKOUT;
-  const { productCode } = params;
   return (
     <Screen
       title={I18n.translate(params.isColorPickerMode ? 'picker_title' : 'tryOn_makeup_title')}
@@ -91,13 +90,7 @@ export default function ModifaceArPage({
       load={load}
       scrolls={false}
     >
-      {(range) => (
-        // A product page that was opened from here may return with another shade.
-        <MakeUp
-          key={typeof productCode === 'object' ? productCode.productCode : productCode}
-          {...{ range, params, camera, navigation }}
-        />
-      )}
+      {(range) => <MakeUp {...{ range, params, camera, navigation }} />}
     </Screen>
   );
 }

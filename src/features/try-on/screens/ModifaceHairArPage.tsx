@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import type { TryOnProduct } from '@/records/try-on';
@@ -14,11 +14,8 @@ import { findByCode, loadHairColours } from '../requests';
 export default function ModifaceHairArPage({ route, navigation }: ScreenProps<'ModifaceHairArPage'>) {
   const camera = useCamera(navigation);
   const load = useLoad(loadHairColours);
-  const givenCode = route.params?.productCode;
-  const [code, setCode] = useState(givenCode);
+  const [code, setCode] = useState(route.params?.productCode);
   const [effectLevel, setEffectLevel] = useState(0.8);
-  // A product page that was opened from here may return with another colour.
-  useEffect(() => setCode(givenCode), [givenCode]);
   const selectedProduct = findByCode(load.data ?? [], code);
 
   function choose(product?: TryOnProduct): void {

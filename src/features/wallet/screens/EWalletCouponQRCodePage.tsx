@@ -26,8 +26,7 @@ export default function EWalletCouponQRCodePage({
   route: { params },
   navigation,
 }: ScreenProps<'EWalletCouponQRCodePage'>) {
-  // The page may be open already, with another code.
-  const load = useLoad(() => recordsOf(params), JSON.stringify(params));
+  const load = useLoad(() => recordsOf(params));
   const records = load.data ?? [];
   const isGone = load.data?.length === 0;
   useEffect(() => {

@@ -46,16 +46,6 @@ describe('a coupon that is known only by its code', () => {
   });
 });
 
-test('a code’s page that is opened again for another voucher shows that one’s code', async () => {
-  const page = (code: string) => (
-    <EWalletCouponQRCodePage {...screenProps('EWalletCouponQRCodePage', { coupon: { voucherCode: code } })} />
-  );
-  const store = await show(page('TILL-1'));
-  screen.rerender(<Provider store={store}>{page('TILL-2')}</Provider>);
-  await act(async () => {});
-  expect(screen.getByText('TILL-2')).toBeTruthy();
-});
-
 test('a second press does not send a transfer again, and a lost response is neither a success nor a failure', async () => {
   const props = screenProps('EWalletEvoucherSharePage', { vouchers: { voucherCode: 'V1' }, isCoupon: false });
   const store = await show(<EWalletEvoucherSharePage {...props} />);
