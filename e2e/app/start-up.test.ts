@@ -97,6 +97,26 @@ describe('a start', { concurrency: 3 }, () => {
       await tab(page, 'Home').waitFor();
     },
   );
+
+  journey(
+    'is not interrupted by new terms when the shopper leaves and returns, but asks for them at its end',
+    {
+      path: beforeTheApp,
+      faults: [
+        { ...slow, delayMs: 3000 },
+        answer('GET /terms', { versionNo: 9, displayFlag: 'on', buttonLabel: 'I agree' }),
+      ],
+    },
+    async (page, shop) => {
+      await Promise.all([page.waitForRequest('**/buConfig/list'), page.goto(shop.url)]);
+      const config = page.waitForResponse('**/buConfig/list');
+      await page.locator('#root > div').first().waitFor();
+      await Promise.all([page.waitForResponse('**/maintenance/info'), leaveAndReturn(page)]);
+      await config;
+      await button(page, 'I agree').click();
+      await tab(page, 'Home').waitFor();
+    },
+  );
 });
 
 journey(

@@ -25,8 +25,8 @@ function askForAgreement(): void {
 }
 
 async function checkTermsAgreement(): Promise<void> {
-  // The first start asks for the terms itself.
-  if (!(await FirstLaunch.isDone())) return;
+  // A start asks for them itself. Another page over its own would interrupt it.
+  if (NavigationService.currentRouteName() === 'SplashPage' || !(await FirstLaunch.isDone())) return;
   const onSuccess = ({ data }: { data?: TermsRecord } = {}) => {
     terms = data;
     Interruptions.whenWelcome(askForAgreement);

@@ -40,6 +40,9 @@ test.each([
 
 test('nobody is asked to update without a link to the new version', async () => {
   expect(await findUpdatePage(list({ AOS_HARD_VERSION: '9.0.0', IOS_DOWNLOAD_URL: 'store' }))).toBeUndefined();
+  jest.spyOn(HuaweiDevice, 'isHuaweiDevice').mockReturnValueOnce(true);
+  const withoutHuawei = [...versions('9.0.0', ''), ...list({ AOS_IS_IN_APP_UPDATE_ENABLE: 'false' })];
+  expect(await findUpdatePage(withoutHuawei)).toBeUndefined();
 });
 
 test.each([

@@ -93,8 +93,9 @@ export function declineVersion(version: string | undefined): void {
 /** The page that asks for an update, when the list wants one. An optional one is offered until it is declined. */
 export async function findUpdatePage(list: ConfigList): Promise<UpdatePage | undefined> {
   const { forceHardUpdate, forceSoftUpdate, downloadUrl, isEnableInAppUpdate } = await checkForceUpdate(list);
-  // Without an address for the new version there is no point in asking.
-  if (!list.some(({ key }) => key === `${appStore()}_DOWNLOAD_URL`)) return undefined;
+  // Without a way to the new version there is no point in asking: Huawei's store may not have it.
+  const hasWay = downloadUrl || isEnableInAppUpdate === 'true';
+  if (!hasWay || !list.some(({ key }) => key === `${appStore()}_DOWNLOAD_URL`)) return undefined;
   const page = { url: downloadUrl, isFromSplash: true, isEnableInAppUpdate } as const;
   if (forceHardUpdate === 1) return { ...page, pageType: SPLASH_FAIL_PAGE_TYPE_FORCE_UPDATE };
   const optionalVersion = settingOf(list, `${appStore()}_SOFT_VERSION`);

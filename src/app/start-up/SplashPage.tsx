@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
@@ -42,19 +42,14 @@ export function SplashPage({ navigation }: ScreenProps<'SplashPage'>) {
     return () => clearTimeout(timer);
   }, [isShopOpen]);
 
-  const isCardOpen = useRef(false);
   const showMemberCard = () => {
     if (isLeaving()) return;
-    isCardOpen.current = true;
     FaTracker.sendFaSeen(FAScreenNameNPageTypes.splash_screen_registermembercardpopup);
     FaEventLog.sendFAEventLog(FaEventName.SPLASH_SCREEN_OPEN_QRCODE);
     NavigationService.navigate(memberCard, { isFromSplash: true });
   };
-  // The member card, which covered this page, has interrupted the start.
-  useOnReturn(() => {
-    if (isCardOpen.current) start();
-    isCardOpen.current = false;
-  });
+  // What covered this page, such as the member card, has interrupted the start.
+  useOnReturn(start);
 
   const isTracing = BuildConfig.isTraced() && !isStill && !hasOpened;
   const trace = ['SIT Debug log:', ...steps.map((step) => `start ${step}`)].join('\n');

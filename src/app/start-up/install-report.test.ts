@@ -27,12 +27,12 @@ const trace: Span = { startChild: () => trace, finish: () => undefined };
 
 test('the installation is reported at every start with a connection, until a report succeeds', async () => {
   currentStore.keep(store);
-  await reportInstall(() => false, trace);
+  await reportInstall(async () => false, trace);
   expect(mockReports).toEqual([]);
-  await reportInstall(() => true, trace);
+  await reportInstall(async () => true, trace);
   mockIsRefusing = false;
-  await reportInstall(() => true, trace);
-  await reportInstall(() => true, trace);
+  await reportInstall(async () => true, trace);
+  await reportInstall(async () => true, trace);
   expect(mockReports).toHaveLength(2);
   expect(mockReports[1]).toEqual({
     advertisingId: 'abc',

@@ -33,13 +33,13 @@ async function report(advertisingId: string): Promise<void> {
  * Reports the installation to the affiliate partner that brought the shopper: once, at the first start at which
  * everything is known. Also stores the advertising id for the other reports of the app.
  */
-export async function reportInstall(isOnline: () => boolean, trace: Span): Promise<void> {
+export async function reportInstall(isOnline: () => Promise<boolean | undefined>, trace: Span): Promise<void> {
   const span = trace.startChild('getAdvertisingId');
   try {
     await LocalStorage.saveItem(StorageKey.CURRENT_ADVERTISING_ID, await InstallIdentity.advertisingId());
     const advertisingId = await LocalStorage.getItem(StorageKey.CURRENT_ADVERTISING_ID);
     const isDue = ((await LocalStorage.getItem(StorageKey.APP_FIRST_LAUNCH_CALL_API)) ?? 'true') === 'true';
-    if (!advertisingId || !isDue || !isOnline()) return;
+    if (!advertisingId || !isDue || !(await isOnline())) return;
     const call = trace.startChild('firstLaunchCallAPI');
     await report(advertisingId).finally(call.finish);
   } catch {

@@ -53,7 +53,7 @@ export class StartRun {
     await store.restored;
     await enterMarket();
     reportOpening();
-    reportInstall(() => this.steps.includes('getMaintenanceInfo'), this.trace);
+    reportInstall(startUpServices.isOnline, this.trace);
     const next = await startUp({ ...startUpServices, isInFront: this.isInFront, trace: this.trace });
     // Alerts of failures that waited for the first frame come first: the shop must not open over the page that shows
     // one.

@@ -30,6 +30,7 @@ test.each([
   ['intent://scan', 'https://,', true],
   ['https://a.example', '', true],
   ['', 'https://', false],
+  ['about:blank', 'https://', false],
 ])('whether going to "%s" is refused with "%s"', (url, list, expected) => {
   configure({ IS_ENABLE_WEBVIEW_SCHEMA_WHITELIST: true, WEBVIEW_SCHEMA_WHITELIST: list });
   expect(WebviewWhiteList.checkIsIncludeSchemaWhiteList(url)).toBe(expected);

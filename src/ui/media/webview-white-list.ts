@@ -22,9 +22,10 @@ export const WebviewWhiteList = {
     return false;
   },
 
-  /** Whether a page must NOT go to an address. */
+  /** Whether a page must NOT go to an address. iPhones also ask before they show a page's HTML: it has none. */
   checkIsIncludeSchemaWhiteList(url: string): boolean {
     if (!BuConfigFlags.isEnableWebviewSchemaWhitelist() || NullCheck.isNullString(url)) return false;
+    if (url === 'about:blank') return false;
     const address = url.toUpperCase();
     // Every address begins with an empty string, which a surplus comma leaves behind.
     const allowed = (BuConfigFlags.webviewSchemaWhitelist() ?? []).filter(Boolean);
