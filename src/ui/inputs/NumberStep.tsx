@@ -17,7 +17,7 @@ export interface NumberStepProps {
   code?: string;
   /** The quantity of the product in the bag. Never one that is only requested. */
   defaultValue?: number;
-  /** The maximum quantity. 0 or less: unknown; then only single steps are sent, and the bag decides. */
+  /** The maximum quantity. 0 or less: unknown; then the bag decides. */
   max?: number;
   /**
    * Called with the new quantity in the bag; 0 removes the product. Return a promise, so that a refusal can be shown.
@@ -53,7 +53,7 @@ export const NumberStep = (props: NumberStepProps) => <Stepper key={props.code} 
 
 function Stepper({
   defaultValue = 0,
-  max = Number.MAX_SAFE_INTEGER,
+  max = 0,
   onChange,
   isSubscription,
   isDisableNumberAddToCart,
@@ -74,6 +74,7 @@ function Stepper({
   const { wanted, request } = useQuantityChange(held, onChange);
   const isBusy = wanted !== undefined;
   const next = wanted ?? held;
+  const limit = max > 0 ? max : Number.POSITIVE_INFINITY;
   const color = isVersionBorderColour ?? (isButtonDisable ? Colors.warmGrey : Colors.black);
 
   const wasOpen = useRef(false);
@@ -92,10 +93,10 @@ function Stepper({
 
   const showLimit = () => {
     if (isFlashSale && showMaximumQtyReachedToolTips) showMaximumQtyReachedToolTips();
-    else ToolTips.show(frame.current, I18n.translate('orderHistory_detail_label_max_quantity_reached'));
+    else ToolTips.showLimit(frame.current, I18n.translate('orderHistory_detail_label_max_quantity_reached'));
   };
   const add = () => {
-    if (max > 0 && next >= max) return showLimit();
+    if (next >= limit) return showLimit();
     setIsOpen(true);
     request(next + 1);
   };
@@ -109,7 +110,7 @@ function Stepper({
   };
   const type = (quantity: number) => {
     setIsTyping(false);
-    if (max > 0) request(Math.min(quantity, max));
+    request(Math.min(quantity, limit));
   };
 
   const named = (name: string) => (productData?.name ? `${name}, ${productData.name}` : name);
@@ -130,7 +131,7 @@ function Stepper({
             color={color}
             isTyping={isTyping}
             onStartTyping={() => setIsTyping(true)}
-            onType={(quantity) => quantity > max && showLimit()}
+            onType={(quantity) => quantity > limit && showLimit()}
             onEndTyping={type}
             onCancelTyping={() => setIsTyping(false)}
           />

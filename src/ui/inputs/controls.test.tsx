@@ -48,6 +48,13 @@ describe('tool tips', () => {
     expect(screen.queryByText('At most 5')).toBeNull();
   });
 
+  test('a limit that is hit again keeps its notice', () => {
+    render(<ToolTipsLayer />);
+    const stepper = { measureInWindow: (tell: (...place: number[]) => void) => tell(20, 300, 120, 30) } as never;
+    for (let digits = 0; digits < 2; digits++) act(() => ToolTips.showLimit(stepper, 'At most 5'));
+    expect(screen.getByText('At most 5')).toBeOnTheScreen();
+  });
+
   test('nothing shows without a text or a position, and an open tooltip stays', () => {
     render(<ToolTipsLayer />);
     tell('');

@@ -9,6 +9,7 @@ import {
   hiddenToolTips,
   setDismissEventListener,
   setEventListener,
+  showLimit,
   showToolTips,
   ToolTipsDismissEvent,
   ToolTipsEvent,
@@ -112,6 +113,7 @@ export const ToolTips = Object.assign(Bubble, {
   setEventListener,
   setDismissEventListener,
   show: showToolTips,
+  showLimit,
 });
 
 /** The state of the bubble that the events ask for. */

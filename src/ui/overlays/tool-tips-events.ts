@@ -90,11 +90,16 @@ export function showToolTips(
   view: View | null,
   toolTipsText: string,
   toolTipsPosition: ToolTipsPosition = 'top',
+  staysOpen = false,
 ): void {
   view?.measureInWindow((x, arrowY, buttonWidth, buttonHeight) => {
     // A wide browser window shows the app in a frame in its middle.
     const frame = Platform.OS === 'web' ? (Dimensions.get('window').width - initialWindow.width) / 2 : 0;
     const arrow = { arrowX: x - frame, arrowY, buttonWidth, buttonHeight, toolTipsOffset: arrowY };
+    if (staysOpen) AppEvents.emit(ToolTipsDismissEvent);
     AppEvents.emit(ToolTipsEvent, { toolTipsText, toolTipsPosition, ...arrow } satisfies ToolTipsMessage);
   });
 }
+
+/** Says that a quantity is at its limit. Unlike an explanation, it stays when the shopper presses or types on. */
+export const showLimit = (stepper: View | null, text: string): void => showToolTips(stepper, text, 'top', true);

@@ -7,7 +7,7 @@ import { getEntryTotalPrice } from '@/rules/bag/entry-prices';
 import { getMaximumQtyReachedToolTipsMessage } from '@/rules/bag/quantity-limit';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { QuantityField } from '@/ui/inputs/QuantityField';
-import { showToolTips } from '@/ui/overlays/tool-tips-events';
+import { showLimit } from '@/ui/overlays/tool-tips-events';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import type { LineProps } from './line-props';
@@ -18,7 +18,7 @@ function Stepper({ item, onChangeQtyAction, onPressDelete }: LineProps) {
   const field = useRef<View>(null);
   const onLimit = () => {
     const sale = { startDate: item.flashSaleStartDate, endDate: item.flashSaleEndDate };
-    showToolTips(field.current, getMaximumQtyReachedToolTipsMessage(sale, quantityLimit(item.product).isOrderLimit));
+    showLimit(field.current, getMaximumQtyReachedToolTipsMessage(sale, quantityLimit(item.product).isOrderLimit));
   };
   const stepper = useLineQuantity(item, { onChangeQtyAction, onPressDelete, onLimit });
   return <QuantityField ref={field} subject={ProductUtils.getBoughtName(item.product)} {...stepper} />;

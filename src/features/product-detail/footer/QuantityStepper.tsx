@@ -23,7 +23,7 @@ export function QuantityStepper({ ref, page: { variant, actions }, quantity }: P
     setIsEmptied(isEmpty);
     actions.setQuantity(wanted);
     if (wanted <= limitOf(variant)) return;
-    ToolTips.show(ref.current, ProductUtils.getMaximumQtyReachedToolTipsMessage(variant, variant.flashSalePrice));
+    ToolTips.showLimit(ref.current, ProductUtils.getMaximumQtyReachedToolTipsMessage(variant, variant.flashSalePrice));
   }
 
   return (

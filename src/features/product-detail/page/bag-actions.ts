@@ -1,6 +1,5 @@
 import { createRef } from 'react';
 import type { View } from 'react-native';
-import { AppEvents } from '@/alerts/app-events';
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
@@ -129,9 +128,7 @@ export class BagActions {
 
   private showLimit(): void {
     const text = I18n.translate('orderHistory_detail_label_max_quantity_reached');
-    // An event only closes a bubble that is still open, such as the stepper's own.
-    AppEvents.emit(ToolTips.ToolTipsDismissEvent);
-    if (this.stepper.current) ToolTips.show(this.stepper.current, text);
+    if (this.stepper.current) ToolTips.showLimit(this.stepper.current, text);
     else Toast.show(text);
   }
 }

@@ -82,9 +82,12 @@ function BagStepper({ tile, onStepperWidth }: Pick<Props, 'tile' | 'onStepperWid
   const isForPharmacy = ProductUtils.getIsPrescriptionProduct(product) && !isExpress && marketFacts().needsPrescription;
   const isDisabled = isForPharmacy || (limit === 0 && held === 0);
   const showLimit = () =>
-    ToolTips.show(frame.current, I18n.translate('orderHistory_detail_label_max_quantity_reached'));
+    ToolTips.showLimit(frame.current, I18n.translate('orderHistory_detail_label_max_quantity_reached'));
   const showSaleLimit = () =>
-    ToolTips.show(frame.current, ProductUtils.getMaximumQtyReachedToolTipsMessage(product, product?.flashSalePrice));
+    ToolTips.showLimit(
+      frame.current,
+      ProductUtils.getMaximumQtyReachedToolTipsMessage(product, product?.flashSalePrice),
+    );
   const change = (quantity: number) => {
     if (quantity > held && tile.onCartClickAnimation) {
       frame.current?.measureInWindow((x, y) => tile.onCartClickAnimation?.(x, y));
