@@ -45,13 +45,15 @@ function useContentPages(): boolean {
 export function CategoryPage() {
   const tree = useAppSelector(({ category }) => category.categoryList) ?? [];
   const hasBought = useAppSelector(hasBoughtBefore);
-  const [position, setPosition] = useState(0);
+  const [chosenCode, setChosenCode] = useState<string>();
   const [impressions] = useState(() => new Impressions());
   const hasPages = useContentPages();
 
   const shown = tree.filter((category) => hasBought || !isBuyItAgain(category));
-  // While the member's own entry is hidden, as after a sign-out, the first category is selected instead.
-  const selected = shown.find((category) => category === tree[position]) ?? shown[0];
+  // Without a choice, or when the member's own entry is hidden after a sign-out, the shop's first category is selected.
+  // Not the own entry, even if it is the first: it appears late, and would replace what the member is looking at.
+  const selected =
+    shown.find(({ categoryCode }) => categoryCode === chosenCode) ?? shown.find((category) => !isBuyItAgain(category));
 
   const reportOpening = useEffectEvent(() => reportVisit(selected));
   useEffect(() => {
@@ -69,7 +71,7 @@ export function CategoryPage() {
       UxcamEvents.viewCategoryEvent(category.name);
     }
     reportVisit(category);
-    setPosition(tree.indexOf(category));
+    setChosenCode(category.categoryCode);
   }
 
   return (

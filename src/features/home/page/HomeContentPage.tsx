@@ -37,8 +37,8 @@ export interface HomeContentPageProps {
 }
 
 /** Slides up by the height of the tab row while that is hidden. */
-function SlidingTabs({ hasRow, children }: { hasRow: boolean; children: ReactNode }) {
-  const modalY = useSlidingTabRow();
+function SlidingTabs({ hasRow, tab, children }: { hasRow: boolean; tab: number; children: ReactNode }) {
+  const modalY = useSlidingTabRow(hasRow ? TAB_ROW_HEIGHT : 0, tab);
   return (
     <Animated.View style={[styles.tabs, hasRow && styles.withRow, { transform: [{ translateY: modalY }] }]}>
       {children}
@@ -86,7 +86,7 @@ export function HomeContentPage(props: HomeContentPageProps) {
           />
         </View>
         {routes.length > 0 ? (
-          <SlidingTabs key={version} hasRow={!isExpressLayout}>
+          <SlidingTabs key={version} hasRow={!isExpressLayout} tab={index}>
             {!isExpressLayout && <TabRow routes={routes} index={index} colours={colours} onSelect={select} />}
             <View style={styles.tabs}>
               {routes.map((route, tab) => (

@@ -85,7 +85,7 @@ export function CouponPopup({ data, redeemCouponId, params, onRedeemed, onClose 
   };
   const redeemAfterSignIn = () => {
     onClose();
-    const resume = () => void redeemCoupon(redeemCouponId).then(tell);
+    const resume = redeemCouponId ? () => void redeemCoupon(redeemCouponId).then(tell) : null;
     setTimeout(() => askToSignIn(resume, { isConfirmRedeem: true, payload: params }), SIGN_IN_AFTER);
   };
 
