@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
@@ -23,17 +23,17 @@ const CHECK_TIME = 2000;
 /** The service's web page takes the selfie. Once it has one the page is unmounted, which switches the camera off. */
 export default function GlowscanScanPage() {
   const { text } = useContent('GLOWSCAN_PHOTO_MODULE');
-  const [shot, setShot] = useState<{ image: string; isChecked: boolean }>();
+  const [shot, setShot] = useState<{ image: string; annotation: GlowscanScanMessage; isChecked: boolean }>();
   const title = catalogueText('glowscan_scan_header_label');
-  useEffect(() => dispatch(SkinAnalysisActions.setGlowscanPhotoType('WEBVIEW')), []);
 
-  function keep(message: GlowscanScanMessage) {
-    dispatch(SkinAnalysisActions.setSkinAnnotation(message));
-    setShot({ image: `data:image/jpeg;base64,${message.imageurl}`, isChecked: false });
-  }
+  const keep = (annotation: GlowscanScanMessage) =>
+    setShot({ image: `data:image/jpeg;base64,${annotation.imageurl}`, annotation, isChecked: false });
 
-  function proceed(image: string) {
+  // All three each time: a shopper who comes back to this page may have analysed a photo of the gallery since.
+  function proceed({ image, annotation }: NonNullable<typeof shot>) {
     dispatch(SkinAnalysisActions.setGlowscanImage(image));
+    dispatch(SkinAnalysisActions.setGlowscanPhotoType('WEBVIEW'));
+    dispatch(SkinAnalysisActions.setSkinAnnotation(annotation));
     FaEventLog.sendFAEventLog(FaEventName.SL_QUIZ_START);
     NavigationService.push('GlowscanQuestionsPage');
   }
@@ -57,7 +57,7 @@ export default function GlowscanScanPage() {
           {shot.isChecked ? (
             <>
               <PassedChecks />
-              <ReadyPanel text={text} onContinue={() => proceed(shot.image)} onRetake={() => setShot(undefined)} />
+              <ReadyPanel text={text} onContinue={() => proceed(shot)} onRetake={() => setShot(undefined)} />
             </>
           ) : (
             <>
