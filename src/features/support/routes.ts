@@ -12,8 +12,8 @@ declare module '@/navigation/routes' {
     };
     /** Needs an open chat. The room itself takes its photos with the profile's camera. */
     LiveChatCameraPage: undefined;
-    /** `comment`: what the shopper has begun to write. */
-    live_chat_leaveamessage: { chatRoomConfig: ChatRoomConfig; comment?: string };
+    /** `comment`: what the shopper has begun to write. `onSent` runs once the message has arrived. */
+    live_chat_leaveamessage: { chatRoomConfig: ChatRoomConfig; comment?: string; onSent?(): void };
     LeaveMessageSentPage: undefined;
     my_account_contactus: undefined;
     my_account_contactus_askusaquestion: { formId?: string } | undefined;

@@ -14,8 +14,11 @@ export const initialState: ChatState = { loading: false, error: null, chatroomCo
 
 export const reducer = createReducer(initialState, {
   [ActionTypes.GET_CHATROOM_CONFIG]: fetching,
-  [ActionTypes.GET_CHATROOM_CONFIG_SUCCESS]: (state, { data }) =>
-    data?.data ? { ...state, loading: false, chatroomConfigList: data.data } : state,
+  [ActionTypes.GET_CHATROOM_CONFIG_SUCCESS]: (state, { data }) => ({
+    ...state,
+    loading: false,
+    chatroomConfigList: data?.data ?? state.chatroomConfigList,
+  }),
   [ActionTypes.GET_CHATROOM_CONFIG_FAILURE]: failure,
   [ActionTypes.SET_ZENDESK_MESSAGES]: (state, { data }) => ({
     ...state,

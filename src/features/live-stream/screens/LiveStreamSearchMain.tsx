@@ -24,16 +24,17 @@ function Results({ text }: { text: string }) {
 
 /** The search for videos and hosts: keywords at first, suggestions while typing, then the videos. */
 export default function LiveStreamSearchMain() {
-  const [{ text, isSubmitted }, setSearch] = useState({ text: '', isSubmitted: false });
+  /** `turn` counts the searches in a row, because the same text may be searched again. It is 0 while typing. */
+  const [{ text, turn }, setSearch] = useState({ text: '', turn: 0 });
   const [history, setHistory] = useState<string[]>([]);
   useEffect(() => {
     storedHistory.load().then(setHistory);
   }, []);
 
   function search(keyword: string) {
-    if (!keyword.trim()) return setSearch({ text: '', isSubmitted: false });
+    if (!keyword.trim()) return setSearch({ text: '', turn: 0 });
     Keyboard.dismiss();
-    setSearch({ text: keyword, isSubmitted: true });
+    setSearch((before) => ({ text: keyword, turn: before.turn + 1 }));
     storedHistory.add(keyword).then(setHistory);
     InsiderTracker.setSearchedCustomAttribute(keyword);
     InsiderTracker.sendEvent(InsiderStringKey.searched, { keyword });
@@ -46,7 +47,7 @@ export default function LiveStreamSearchMain() {
       value={text}
       autoFocus
       placeHolder={placeHolder}
-      onTyping={(typed) => setSearch({ text: typed, isSubmitted: false })}
+      onTyping={(typed) => setSearch({ text: typed, turn: 0 })}
       onSearch={search}
       onCameraBtnClick={() => openCameraSearch()}
       style={styles.bar}
@@ -62,7 +63,7 @@ export default function LiveStreamSearchMain() {
       reachesEnd
     >
       {text === '' && <Keywords history={history} onSearch={search} />}
-      {text !== '' && (isSubmitted ? <Results text={text} /> : <Suggestions text={text} onSearch={search} />)}
+      {text !== '' && (turn > 0 ? <Results key={turn} text={text} /> : <Suggestions text={text} onSearch={search} />)}
     </Screen>
   );
 }

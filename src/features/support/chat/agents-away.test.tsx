@@ -9,7 +9,9 @@ jest.mock('./use-chat');
 jest.mock('@/config/language/i18n', () => ({ I18n: { translate: (key: string) => key } }));
 
 const chatRoomConfig = { title: 'Orders' };
-const page = () => <LiveChatRoomPage {...screenProps('live_chat_chatroom', { chatRoomConfig })} />;
+const onCurrentMessageChange = jest.fn();
+const params = { chatRoomConfig, onCurrentMessageChange };
+const page = () => <LiveChatRoomPage {...screenProps('live_chat_chatroom', params)} />;
 
 function agentsAre(isAgentAway: boolean): void {
   jest.mocked(useChat).mockReturnValue({ log: {}, connection: 'CONNECTED', isAgentAway, reconnect: jest.fn() });
@@ -26,5 +28,8 @@ test.each(['', 'May I take both?'])('when the agents leave, the chat with "%s" i
   expect(replace).toHaveBeenCalledTimes(comment ? 0 : 1);
   if (!comment) return;
   fireEvent.press(screen.getByText('leaveMessage_title'));
-  expect(replace).toHaveBeenCalledWith('live_chat_leaveamessage', { chatRoomConfig, comment });
+  const form = { chatRoomConfig, comment, onSent: expect.any(Function) };
+  expect(replace).toHaveBeenCalledWith('live_chat_leaveamessage', form);
+  // The shopper may still go back to the room.
+  expect(onCurrentMessageChange).toHaveBeenLastCalledWith(comment);
 });

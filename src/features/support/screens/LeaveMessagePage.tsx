@@ -74,6 +74,7 @@ export default function LeaveMessagePage({ route, navigation }: ScreenProps<'liv
         const outcome = await deliver(content, route.params.chatRoomConfig.departmentKey);
         if (outcome === 'unconfirmed') return Dialogs.showLocal('general_message_unconfirmed');
         if (outcome === 'refused') throw new Error('Not delivered');
+        route.params.onSent?.();
         if (navigation.isFocused()) NavigationService.replace('LeaveMessageSentPage');
         else showToast('leaveMessage_sent_text_thankyou');
       },

@@ -42,8 +42,9 @@ export default function LiveChatRoomPage({ route: { params } }: ScreenProps<'liv
   }, [isAgentAway, isInFront, chatRoomConfig]);
 
   function leaveMessage(): void {
-    write('');
-    NavigationService.replace('live_chat_leaveamessage', { chatRoomConfig, comment: text });
+    // Until the message has arrived, the room keeps the text for a shopper who goes back.
+    const onSent = () => onCurrentMessageChange?.('');
+    NavigationService.replace('live_chat_leaveamessage', { chatRoomConfig, comment: text, onSent });
   }
 
   function write(next: string): void {
