@@ -19,12 +19,13 @@ export async function loadStaffDiscount(): Promise<number | undefined> {
 }
 
 /**
- * The backend's configuration says which promotion is the staff discount. It is loaded when a record with promotions is
- * shown to staff, and the caller renders again when it arrives.
+ * The backend's configuration says which promotion is the staff discount, and which ones multiply the points. It is
+ * loaded when a record with promotions is shown to staff, and the caller renders again when it arrives.
  */
-export function useStaffPromotionId({ appliedPromotions }: Pick<CartWsDTO, 'appliedPromotions'>): void {
+export function useStaffPromotionId(record: Pick<CartWsDTO, 'appliedPromotions' | 'pointPromotions'>): void {
   const isUnknown = useAppSelector(({ appData }) => !appData.configurationListWsDTO);
-  const isNeeded = isUnknown && Boolean(appliedPromotions?.length) && MemberSession.isStaffDiscountUser();
+  const hasPromotions = Boolean(record.appliedPromotions?.length || record.pointPromotions?.length);
+  const isNeeded = isUnknown && hasPromotions && MemberSession.isStaffDiscountUser();
   useEffect(() => {
     if (isNeeded) dispatch(FormActions.getConfigParam());
   }, [isNeeded]);

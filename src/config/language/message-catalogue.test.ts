@@ -29,7 +29,7 @@ test('title and message together', () => {
     { messageCode: 'SAME', heading: 'same', message: 'same' },
   );
   expect(MessageCatalogue.getMessage('CODE')).toBe('one\ntwo');
-  expect(MessageCatalogue.getHeaderAndMessage('code')).toBe('Oh\none\\ntwo');
+  expect(MessageCatalogue.getHeaderAndMessage('code')).toBe('Oh\none\ntwo');
   expect(MessageCatalogue.getHeader('code')).toBe('');
   expect(MessageCatalogue.getHeaderAndMessage('SAME')).toBe('same');
   expect(MessageCatalogue.getHeaderAndMessageArray('SAME')).toEqual({ heading: '', message: 'same' });

@@ -13,11 +13,11 @@ function find(matches: (record: MessageRecord) => boolean): MessageRecord | unde
 const missing = (code: Code, returnCode: boolean) => (returnCode ? String(code ?? '') : '');
 
 /** Line breaks arrive as a backslash and an n. */
-const withBreaks = (text: string | undefined) => text?.replace(/\\n/g, '\n');
+export const withBreaks = (text: string | undefined) => text?.replace(/\\n/g, '\n');
 
 function parts(record: MessageRecord): { heading: string; message: string } {
-  const { heading = '', message = '' } = record;
-  return { heading: heading === message ? '' : (heading ?? ''), message: message ?? '' };
+  const [heading, message] = [withBreaks(record.heading) ?? '', withBreaks(record.message) ?? ''];
+  return { heading: heading === message ? '' : heading, message };
 }
 
 /**

@@ -3,6 +3,7 @@ import { findLanguage } from '@/config/language/languages';
 import { shownLanguage } from '@/config/language/shown-language';
 import { countryOf, RegionService } from '@/config/region-service';
 import type { LanguageRecord } from '@/records/app-config';
+import { AppConfigActions } from '@/store/app-config/actions';
 import { currentStore, dispatch } from '@/store/current-store';
 import { StoreActions } from '@/store/store/actions';
 import { StoreSelectors } from '@/store/store-selectors';
@@ -28,7 +29,10 @@ export const listedLanguageCode = (isocode: string, marketId: string): string =>
 
 /** Stores a language and loads its texts. If they fail to load, the old ones stay until the next start. */
 export async function speak(code: string): Promise<void> {
+  const before = shownLanguage();
   dispatch(StoreActions.setLanguage(code));
+  // The backend's texts are in the previous language. If the new ones fail to load, the app's own are used.
+  if (shownLanguage() !== before) dispatch(AppConfigActions.getAppTranslationSuccess({ data: {} }));
   await I18n.setI18nConfig(code).catch(() => undefined);
 }
 

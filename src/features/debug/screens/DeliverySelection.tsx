@@ -13,7 +13,7 @@ const LanguageList = ['Hong Kong', 'Macao', 'Singapore', 'Taiwan'].map((value, i
 export default function DeliverySelection() {
   const [selectedIndex, setSelectedIndex] = useState(-1);
   return (
-    <Screen title="Delivery" scrolls={false} button={{ label: I18n.translate('common_confirm') }}>
+    <Screen title="Delivery" scrolls={false} button={{ label: I18n.translate('common_confirm_upper') }}>
       <RadioButtonGroupWithText
         dataList={LanguageList}
         typeValue="delivery"

@@ -59,7 +59,7 @@ export default function SelectLanguage({ navigation, route: { params } }: Screen
       rows={rows}
       chosenId={isocode}
       onChoose={choose}
-      button={{ label: I18n.translate('common_confirm'), onPress: confirm }}
+      button={{ label: I18n.translate('common_confirm_upper'), onPress: confirm }}
     />
   );
 }

@@ -1,3 +1,4 @@
+import { withBreaks } from '@/config/language/message-catalogue';
 import type { SkinConcern } from '@/records/skin-analysis';
 import { currentStore } from '@/store/current-store';
 import { catalogueWordOf } from './concern-kinds';
@@ -11,9 +12,9 @@ const PRESCRIPTION = 'GLOWSCAN_PRESCRIPTION';
 const OVERALL = 'GLOWSCAN_OVERALL';
 
 const entriesOf = (category: string, fits: (messageCode: string) => boolean) =>
-  (currentStore.state()?.app?.appMsgList ?? []).filter(
-    (entry) => entry.category === category && Boolean(entry.messageCode) && fits(entry.messageCode),
-  );
+  (currentStore.state()?.app?.appMsgList ?? [])
+    .filter((entry) => entry.category === category && Boolean(entry.messageCode) && fits(entry.messageCode))
+    .map((entry) => ({ ...entry, heading: withBreaks(entry.heading), message: withBreaks(entry.message) }));
 
 const entryOf = (category: string, code: Code) => entriesOf(category, (messageCode) => messageCode === code)[0];
 
