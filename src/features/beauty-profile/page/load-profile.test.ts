@@ -22,7 +22,7 @@ test('a failed step ends the loading; data loaded before it, and earlier data, s
   const partial = await loadProfile(true, provider);
   expect(partial).toMatchObject({ isIncomplete: true, tagging: { isGlowscan: true } });
   expect(partial.history).toBeUndefined();
-  expect(await loadProfile(true, provider, whole)).toEqual({ ...whole, isIncomplete: true });
+  expect(await loadProfile(true, provider, whole)).toEqual({ ...whole, isIncomplete: true, isFault: false });
 });
 
 test.each(['tagging', 'myConcern'])('a notice in place of "%s" does not stop the remaining steps', async (key) => {

@@ -1,4 +1,5 @@
 import { asList } from '@/basics/as-list';
+import { wasAnswered } from '@/basics/outcome';
 import type { BeautyProfileConcernGroup, GlowscanTaggingData, SeasonalColor } from '@/records/beauty-profile';
 import type { ProductWsDTO } from '@/records/product';
 import type { GlowscanHistoryItem } from '@/records/skin-analysis';
@@ -16,6 +17,8 @@ export interface Profile {
   history?: GlowscanHistoryItem[];
   /** A step failed, and the following ones were skipped. */
   isIncomplete?: boolean;
+  /** It failed, and the connection is not to blame. */
+  isFault?: boolean;
 }
 
 const PREVIEW_LENGTH = 3;
@@ -39,8 +42,9 @@ export async function loadProfile(isMember: boolean, provider: ProductsProvider,
     await storeMyConcerns();
     profile.allConcern = (await fetchConcernGroups()) ?? profile.allConcern;
     profile.history = asList(await fetchProfilePage<GlowscanHistoryItem[]>('glowscan/history'));
-  } catch {
+  } catch (error) {
     profile.isIncomplete = true;
+    profile.isFault = wasAnswered(error);
   }
   return profile;
 }

@@ -10,13 +10,17 @@ import { loadProfile, type Profile } from './load-profile';
 /** Loads the profile when the page opens, and again in the background when the shopper returns from a test. */
 export function useProfile(isMember: boolean, eventLabel: string | undefined): PageLoad<Profile> {
   const [provider] = useState(createProductsProvider);
-  const load: PageLoad<Profile> = useLoad(() => loadProfile(isMember, provider, load.data), String(isMember));
+  // A reload empties the page, but what had loaded before stays if a request fails again.
+  const [known] = useState(() => new WeakMap<PageLoad<Profile>, Profile>());
+  const load: PageLoad<Profile> = useLoad(() => loadProfile(isMember, provider, known.get(load)), String(isMember));
+  if (load.data) known.set(load, load.data);
   useOnReturn(() => load.status === 'ready' && load.refresh());
 
-  const hasLanded = useRef(false);
+  // Once for a guest, and again for the member they sign in as.
+  const landed = useRef<PageLoad<Profile>>(undefined);
   useEffect(() => {
-    if (load.status !== 'ready' || hasLanded.current) return;
-    hasLanded.current = true;
+    if (load.status !== 'ready' || landed.current === load) return;
+    landed.current = load;
     FaEventLog.sendFAEventLog(FaEventName.BP_LANDING, { eventLabel, gaLoginStatus: FaTracker.getLoginStatus() });
   });
   return load;

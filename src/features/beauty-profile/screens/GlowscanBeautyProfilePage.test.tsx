@@ -68,3 +68,11 @@ test('the score opens the latest result even if the history did not load', async
   expect(push).toHaveBeenCalledWith('GlowscanResultPage', { fromBeautyProfile: true });
   expect(store.getState().glowscan.skinAnalystData).toMatchObject({ overallScore: 65 });
 });
+
+test('another try that fails earlier keeps what had loaded', async () => {
+  await open({ match: '*/glowscan/history*', status: 500 });
+  await testShop.failing({ match: '*/page/tagging*', drop: true });
+  fireEvent.press(screen.getByRole('button', { name: I18n.translate('shell_loadFailed_button_retry') }));
+  await screen.findByTestId('beautyProfile-steps');
+  expect(screen.getByRole('button', { name: /: 65$/ })).toBeEnabled();
+});

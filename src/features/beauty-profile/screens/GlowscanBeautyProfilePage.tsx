@@ -110,7 +110,7 @@ export default function GlowscanBeautyProfilePage({
             </View>
             {profile.isIncomplete && (
               <ProfileCard>
-                <LoadFailed isFault={load.isFault} onRetry={load.reload} />
+                <LoadFailed isFault={profile.isFault} onRetry={load.reload} />
               </ProfileCard>
             )}
           </View>
