@@ -55,10 +55,12 @@ test.each([
   expect(store.actions.filter(({ type }) => type === ASKS_TIME)).toHaveLength(times);
 });
 
-test('the live chat gets every link, also one without campaign values', () => {
+test('the live chat gets every link, also one without campaign values or with names in capitals', () => {
   const chat = jest.spyOn(OmniChatTracker, 'sendOmniTrafficSource').mockImplementation(() => undefined);
   const save = jest.spyOn(LocalStorage, 'saveItem');
   LinkAttribution.omniTrafficSource('tvyhk/PDP/1');
   expect(chat).toHaveBeenCalledWith({ utmSource: '', utmMedium: '', utmCampaign: '', ocsaid: '' });
   expect(save).toHaveBeenCalledWith('OMNI_CHAT_SALES_ID', '');
+  LinkAttribution.omniTrafficSource('tvyhk/PDP/1?UTM_SOURCE=mail');
+  expect(chat).toHaveBeenLastCalledWith({ utmSource: 'mail', utmMedium: '', utmCampaign: '', ocsaid: '' });
 });

@@ -9,10 +9,6 @@ import { OmniChatTracker } from './omni-chat-tracker';
 const parameterOf = (link: string, name: string): string =>
   new RegExp(`[?&]${name}=([^&#]*)`, 'i').exec(link)?.[1] ?? '';
 
-/** The same for a link that contains the mark, in its own case. */
-const markedParameter = (link: string, name: string, mark = `${name}=`): string =>
-  link.includes(mark) ? parameterOf(link, name) : '';
-
 interface Parameter {
   name: string;
   /** The text that the link must contain for the parameter to count, case-sensitive. */
@@ -55,7 +51,7 @@ export const LinkAttribution = {
   collectUTM_ecid(link: string): void {
     const partners: PartnerId[] = [];
     for (const { name, mark, save, report, partner } of parameters) {
-      const value = markedParameter(link, name, mark);
+      const value = link.includes(mark) ? parameterOf(link, name) : '';
       if (!value) continue;
       save(value);
       if (partner) partners.push(partner);
@@ -70,14 +66,15 @@ export const LinkAttribution = {
     if (partners.length > 0) AppConfigHelper.getServerTime(partners);
   },
 
+  /** Here the names count in any case. */
   omniTrafficSource(link: string | null | undefined): void {
     if (!link) return;
-    const ocsaid = markedParameter(link, 'ocsaid');
+    const ocsaid = parameterOf(link, 'ocsaid');
     LocalStorage.saveItem(StorageKey.OMNI_CHAT_SALES_ID, ocsaid);
     OmniChatTracker.sendOmniTrafficSource({
-      utmSource: markedParameter(link, 'utm_source'),
-      utmMedium: markedParameter(link, 'utm_medium'),
-      utmCampaign: markedParameter(link, 'utm_campaign'),
+      utmSource: parameterOf(link, 'utm_source'),
+      utmMedium: parameterOf(link, 'utm_medium'),
+      utmCampaign: parameterOf(link, 'utm_campaign'),
       ocsaid,
     });
   },

@@ -45,6 +45,9 @@ export default function FoundationFinderQuestionPage({ route: { params }, naviga
   const submission = useRef<object>(undefined);
   const scroll = useRef<ScrollView>(null);
   useEffect(() => reportStep('QUESTION', 0), []);
+  // After a press, once the bar that it brings has taken its room.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => scroll.current?.scrollToEnd(), [answers]);
   useDraftGuard(JSON.stringify(answers));
 
   const questions = load.data?.questions ?? [];
@@ -57,7 +60,6 @@ export default function FoundationFinderQuestionPage({ route: { params }, naviga
     setAnswers({ ...answers, [current]: choose(question, selection, answer) });
     setLuck(Math.random());
     if (selection.length > 0) setChanges(changes + 1);
-    scroll.current?.scrollToEnd();
   }
 
   function show(index: number): void {
