@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AcneFindings } from '@/records/skin-analysis';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
@@ -9,9 +8,15 @@ import { readAcneLabel } from './pointers';
 
 const SPOT = 30;
 
+interface Props extends AcneFindings {
+  scale: number;
+  /** The index of the kind. */
+  selected: number;
+  onSelect: (index: number) => void;
+}
+
 /** The spots of one kind of acne on a photo that is drawn at `scale`, under the list of kinds. */
-export function AcneView({ kinds = [], points = [], scale }: AcneFindings & { scale: number }) {
-  const [selected, select] = useState(0);
+export function AcneView({ kinds = [], points = [], scale, selected, onSelect }: Props) {
   const kind = kinds[selected];
   if (!kind || points.length === 0) return null;
   return (
@@ -35,7 +40,7 @@ export function AcneView({ kinds = [], points = [], scale }: AcneFindings & { sc
               role="radio"
               aria-label={one.label}
               aria-checked={at === selected}
-              onPress={() => select(at)}
+              onPress={() => onSelect(at)}
               style={[styles.kind, at === selected && styles.selected]}
             >
               <View style={styles.count}>

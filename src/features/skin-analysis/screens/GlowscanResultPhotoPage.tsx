@@ -29,6 +29,7 @@ export default function GlowscanResultPhotoPage({ route }: ScreenProps<'Glowscan
   const [selected, select] = useState(
     concerns.find(({ concernCode }) => concernCode === route.params?.concern?.concernCode),
   );
+  const [acneKind, selectAcneKind] = useState(0);
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [showsNumbers, setShowsNumbers] = useState(false);
   const acne = useLoad(loadAcne).data?.data;
@@ -42,6 +43,16 @@ export default function GlowscanResultPhotoPage({ route }: ScreenProps<'Glowscan
         <CustomText key={part} variant="body">{`${part.toLowerCase()}: x: ${point?.x}, y: ${point?.y}`}</CustomText>
       ))}
       <CustomText variant="body">{`width: ${size.width}, height: ${size.height}`}</CustomText>
+      <AppImage
+        ref={UXCam.occludeSensitiveView}
+        source={{ uri: selfie }}
+        webp={false}
+        resizeMode="stretch"
+        style={{
+          width: size.width > Theme.deviceWidth ? 100 : size.width,
+          height: size.height > Theme.deviceHeight ? 200 : size.height,
+        }}
+      />
     </ModalSheet>
   );
 
@@ -71,7 +82,9 @@ export default function GlowscanResultPhotoPage({ route }: ScreenProps<'Glowscan
             positionPointers(selected ? [selected] : concerns, annotation?.points, scale).map((pointer) => (
               <Pointer key={pointer.concern.concernCode} {...pointer} photoHeight={height} />
             ))}
-          {scale > 0 && selected?.concernCode === 'acne' && <AcneView {...acne} scale={scale} />}
+          {scale > 0 && selected?.concernCode === 'acne' && (
+            <AcneView {...acne} scale={scale} selected={acneKind} onSelect={selectAcneKind} />
+          )}
         </View>
         <View ref={UXCam.occludeSensitiveView} aria-hidden style={styles.rest}>
           {scale > 0 && (
