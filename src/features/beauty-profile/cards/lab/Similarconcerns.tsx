@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { asList } from '@/basics/as-list';
@@ -12,21 +13,37 @@ import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
-import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { say } from '../../page/catalogue';
 import { getColor, type SimilarConcern, similarConcerns } from './similar-concerns';
 
-async function loadRecords(): Promise<SimilarConcernRecord[]> {
+async function loadRecords(): Promise<SimilarConcernRecord[] | undefined> {
   const club = await ask<{ hashedId?: string } | null>((done, failed) =>
     SkinAnalysisActions.getSubClubResult({}, done, failed),
   );
-  if (!club?.hashedId) return [];
+  if (!club?.hashedId) return undefined;
   const result = await ask<{ concerns?: SimilarConcernRecord[] } | null>((done, failed) =>
     SkinAnalysisActions.getSimilarResult({ xjwthash: club.hashedId }, done, failed),
   );
-  return asList(result?.concerns);
+  return result?.concerns && asList(result.concerns);
+}
+
+/** Loads again for every new choice. The earlier records stay until the answer, and when it fails. */
+function useRecords(choice: string): SimilarConcernRecord[] {
+  const [records, setRecords] = useState<SimilarConcernRecord[]>([]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the answer depends on the member's stored choice
+  useEffect(() => {
+    let isLatest = true;
+    loadRecords().then(
+      (found) => isLatest && found && setRecords(found),
+      () => undefined,
+    );
+    return () => {
+      isLatest = false;
+    };
+  }, [choice]);
+  return records;
 }
 
 function concernLanguage(): ConcernLanguage {
@@ -68,8 +85,7 @@ function SimilarConcernItem({ record, favourite, row, language }: ItemProps) {
 
 /** What members with the same concerns buy most. Hidden without an answer. */
 export function Similarconcerns({ selectedConcern }: { selectedConcern: BeautyProfileConcern[] }) {
-  // The answer contains all concerns, so a new choice needs no new request.
-  const records = useLoad(loadRecords).data ?? [];
+  const records = useRecords(selectedConcern.map(({ id }) => id).join());
   const language = concernLanguage();
   const rows = similarConcerns(selectedConcern, records, language);
   if (!rows.length) return null;
