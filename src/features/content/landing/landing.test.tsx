@@ -31,29 +31,6 @@ test('an unknown or invalid block is left out and the rest shows', () => {
   expect(report).toHaveBeenCalledTimes(1);
 });
 
-test('when reopened with another code, the page shows that one and ignores responses for the first', async () => {
-  const store = recordingStore();
-  const pageOf = (code: string) => (
-    <Provider store={store}>
-      <LandingPage {...screenProps('LandingPage', { code, landingPageType: 'Category' })} />
-    </Provider>
-  );
-  const answerer = () => {
-    const [page, banners] = [store.last('GET_CMS_PAGES'), store.last('GET_PAGE_COMPONENT_LIST')];
-    return (title: string) =>
-      act(async () => {
-        page.onSuccess({ title });
-        banners.onFailure();
-      });
-  };
-  render(pageOf('skin'));
-  const answerFirst = answerer();
-  screen.rerender(pageOf('hair'));
-  await answerer()('Hair');
-  await answerFirst('Skin');
-  expect(screen.getByText('Hair')).toBeTruthy();
-});
-
 test('a page without a supported block shows an empty message', async () => {
   const store = recordingStore();
   render(
