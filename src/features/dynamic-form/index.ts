@@ -1,5 +1,6 @@
 export { FormViewConstants } from '@/rules/forms/form-view-constants';
 export { FormViewOtpModal, usePageStep } from './code-sheet/FormViewOtpModal';
+export { submitWithCode } from './code-sheet/submit-with-code';
 export { FormView } from './FormView';
 export { TermConditions, TermsAndPrivacy } from './fields/consent-texts';
 export { EnquiryProductList } from './fields/EnquiryProductList';

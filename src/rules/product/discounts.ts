@@ -11,10 +11,11 @@ export const GiftOfferThresholdType = { ITEM_SPEND: 'ITEM_SPEND', QUANTITY: 'QUA
 /** Chinese shops state the share that is still to be paid, in tenths if it is even: 20 % off is "8". */
 const paidShare = (percent: number) => (percent % 10 === 0 ? percent / 10 : percent);
 
-const percentOff = (before: number, now: number) => ((before - now) / before) * 100;
+/** Without the error of floating point, which would make 71 of 100 "28% off". */
+const percentOff = (before: number, now: number) => Number((((before - now) / before) * 100).toFixed(6));
 
 function discountFigure(before: number, now: number): number {
-  if (speaksChinese()) return paidShare(Math.ceil((1 - (before - now) / before) * 100));
+  if (speaksChinese()) return paidShare(Math.ceil(100 - percentOff(before, now)));
   return Math.floor(percentOff(before, now));
 }
 

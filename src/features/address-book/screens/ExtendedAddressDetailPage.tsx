@@ -1,7 +1,13 @@
-import { isRefusal } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { type FormModel, FormView, FormViewOtpModal, useForm, usePageStep } from '@/features/dynamic-form';
+import {
+  type FormModel,
+  FormView,
+  FormViewOtpModal,
+  submitWithCode,
+  useForm,
+  usePageStep,
+} from '@/features/dynamic-form';
 import { reloadProfile } from '@/flows/member-profile';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
@@ -37,23 +43,8 @@ export default function ExtendedAddressDetailPage({ route, navigation }: ScreenP
   const nowStep = usePageStep(form);
 
   const confirm = useOneAtATime(async () => {
-    const step = form.nowStep;
-    let isWholeForm = false;
-    const result = await form.submit({
-      isSimpleBody: true,
-      id: selectedAddress.id ?? cartAddressId,
-      amendBody(body, isWhole) {
-        isWholeForm = isWhole;
-        return body;
-      },
-      onRefusal(error) {
-        // The code was right, so the address is to be changed. After a lost answer the same request is sent again.
-        if (isWholeForm && isRefusal(error)) form.goToStep(0);
-        form.showRefusal(error, step, isWholeForm || step > 0 ? '' : I18n.translate('formUpdate_error_title'));
-        return true;
-      },
-    });
-    if (result.status === 'done') {
+    const { status } = await submitWithCode(form, { id: selectedAddress.id ?? cartAddressId });
+    if (status === 'done') {
       await Promise.all([loadAddresses().catch(ignoreFailure), reloadProfile().catch(ignoreFailure)]);
       form.goToStep(0);
       if (navigation.isFocused()) NavigationService.pop();

@@ -1,6 +1,6 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { FormView, FormViewOtpModal, useForm, usePageStep } from '@/features/dynamic-form';
+import { FormView, FormViewOtpModal, submitWithCode, useForm, usePageStep } from '@/features/dynamic-form';
 import { LoginRegisterFlow } from '@/features/login';
 import { reloadProfile } from '@/flows/member-profile';
 import type { ScreenProps } from '@/navigation/routes';
@@ -21,7 +21,7 @@ export default function UpdateMobile({ route, navigation }: ScreenProps<'UpdateM
   }
 
   async function send(): Promise<void> {
-    const { status } = await form.submit({ isSimpleBody: true });
+    const { status } = await submitWithCode(form);
     if (status !== 'done') return;
     // The number was changed even if the profile fails to load.
     await reloadProfile().catch(() => undefined);
