@@ -87,11 +87,14 @@ journey(
 
 journey(
   'a guest signs in and leaves a consultation, the pharmacy is remembered, and the partner is unavailable',
-  { market: 'sg', link: 'Vaz2Uz', hasFailures: true },
+  { market: 'sg', path: beforeTheApp, hasFailures: true },
   async (page, shop) => {
+    await fillBags(shop, { market: 'sg', express: [] });
+    await page.goto(`${shop.url}/tvysg/Vaz2Uz`);
     await start(page);
     await answerAlert(page, 'Please sign in to see a doctor.', 'Sign in');
     await signInByPassword(page, mei);
+    await button(page, /^Pharmacy, ./).waitFor();
     await choosePharmacy(page);
     await agree(page);
     await start(page);

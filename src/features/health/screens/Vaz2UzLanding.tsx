@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
@@ -15,6 +15,7 @@ import { Checkbox } from '@/ui/inputs/Checkbox';
 import { Card } from '@/ui/layout/Card';
 import { ListRow } from '@/ui/layout/ListRow';
 import { Screen } from '@/ui/layout/Screen';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
 import { Theme } from '@/ui/tokens/design-tokens';
@@ -45,16 +46,22 @@ export default function Vaz2UzLanding({ route, navigation }: ScreenProps<'Vaz2Uz
   const [hasAgreed, setAgreed] = useState(false);
   const once = useOneRequest();
   const isInFront = () => navigation.isFocused();
-  const keepsPrescription = route.params?.skipRemovePrescriptionCart;
+  const isShown = useIsInFront();
+  // The return from a sign-in replaces the parameters.
+  const [keepsPrescription] = useState(route.params?.skipRemovePrescriptionCart);
+  const preparedForMember = useRef<boolean>(undefined);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once a visit, and again after a sign-in
+  // Once a visit, and again after a sign-in: the member's carts are only known when its pages have closed.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `isInFront` is another function at every rendering
   useEffect(() => {
+    if (!isShown || preparedForMember.current === isMember) return;
+    preparedForMember.current = isMember;
     setPharmacy('');
     if (!isMember) return;
     // In this order, or the carts that are loaded for the store could still contain the old prescription.
     const removal = keepsPrescription ? Promise.resolve() : removePrescription();
     void removal.then(() => restorePharmacy(isInFront));
-  }, [isMember]);
+  }, [isShown, isMember]);
 
   async function choosePharmacy() {
     // The medicine of an earlier one waits at its own pharmacy.
