@@ -35,18 +35,19 @@ function DeliveryNumberRow({ order, delivery, line }: Props & { line: DeliveryLi
   const enquire = I18n.translate('orderHistory_detail_button_enquiry');
   return (
     <View style={styles.numberRow}>
-      <CustomText
-        {...TestIds.testID(TestIds.textTrackingLabel)}
-        variant="caption"
-        color="textMuted"
-        selectable
-        style={styles.number}
-      >
-        {label}
-        <CustomText {...TestIds.testID(TestIds.textTrackingNumber)} variant="caption" color="textMuted">
-          {number}
-        </CustomText>
-      </CustomText>
+      {/* Two texts side by side: on phones, tests don't find a text inside another. */}
+      <View style={styles.number}>
+        {number && (
+          <>
+            <CustomText {...TestIds.testID(TestIds.textTrackingLabel)} variant="caption" color="textMuted">
+              {label}
+            </CustomText>
+            <CustomText {...TestIds.testID(TestIds.textTrackingNumber)} variant="caption" color="textMuted" selectable>
+              {number}
+            </CustomText>
+          </>
+        )}
+      </View>
       <Button
         isSmall
         kind="plain"
@@ -108,6 +109,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
   },
-  number: { flex: 1 },
+  number: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 2 },
   allItems: { marginBottom: -Spacing.base, paddingHorizontal: 0 },
 });

@@ -46,7 +46,7 @@ export function DeliveryHeader({ order, delivery }: Props) {
   );
   if (order.cartUsage === 'SUBSCRIPTION_MASTER') return title;
 
-  const { status, color, time, arrival, picture, steps, reached } = progressOf(order, delivery);
+  const { status, color, time, isMailed, arrival, picture, steps, reached } = progressOf(order, delivery);
   const [tracking, vouchers] = [trackingLinkOf(order, delivery), voucherLinkOf(order, delivery)];
   const track = I18n.translate('orderHistory_detail_button_deliveryTracking');
   return (
@@ -55,7 +55,7 @@ export function DeliveryHeader({ order, delivery }: Props) {
         <View style={styles.texts}>
           {title}
           <StatusMark text={status} color={color} />
-          <CustomText {...TestIds.testID(TestIds.textDeliveryDate)} variant="caption" color="textMuted">
+          <CustomText {...(!isMailed && TestIds.testID(TestIds.textDeliveryDate))} variant="caption" color="textMuted">
             {time}
           </CustomText>
           {!!arrival && <CustomText variant="caption">{arrival}</CustomText>}

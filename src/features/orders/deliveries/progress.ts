@@ -16,6 +16,8 @@ export interface Progress {
   status: string;
   color: string;
   time: string;
+  /** The vouchers were sent: `time` is that of the e-mail. */
+  isMailed: boolean;
   /** When it is expected, as long as it is under way. */
   arrival: string;
   picture: OrderPicture;
@@ -96,6 +98,7 @@ export function progressOf(whole: OrderRecord, delivery: Delivery): Progress {
     time: isMailed
       ? Order.getVirtualOrderStatusTimeText(order, market)
       : Order.getOrderStatusTimeText(order, market, consignment, kind === 'virtual', entries),
+    isMailed,
     arrival: hasEnded ? '' : expectedArrivalOf(order, delivery),
     picture: failure ? 'icon_failure' : Order.getOrderStatusAnimatedGif2(order, consignment, entries),
     steps: hasEnded ? [] : steps.map(statusLabel),
