@@ -43,6 +43,8 @@ export class PaymentFlow {
   private selectPaymentMethodKey = '';
   /** Keeps a second press or a repeated reply from paying twice. */
   private step: 'idle' | 'opening' | 'asking' | 'paying' = 'idle';
+  /** The shopper may have paid, and the page has not told the result. */
+  private isResultDue = false;
   private orderId = '';
   private isPurchaseReported = false;
   /** The page's latest reply that it doesn't know the result: the payment may have been made. */
@@ -159,7 +161,7 @@ export class PaymentFlow {
     const successHandler = (result: GatewayResult) => {
       this.end();
       if (result.cancel) {
-        this.selectPaymentMethodKey = '';
+        this.isResultDue = false;
         return;
       }
       this.report(result.responseCode === '00', PAYMENT_TYPE.CREDIT_CARD, result.responseCode);
@@ -172,6 +174,7 @@ export class PaymentFlow {
     };
     const { isStillToPay } = this;
     const callbacks = { successHandler, backHandler, isStillToPay };
+    this.isResultDue = true;
     NavigationService.navigate('CheckoutSagPaymentGateway', { paymentMethod, ...request, ...callbacks });
   }
 
@@ -204,12 +207,12 @@ export class PaymentFlow {
     const { isSuccess, message } = reply;
     this.orderId = message.orderId ?? '';
     if (isSuccess) {
-      this.reportWallet(message);
+      this.settle(message);
       this.stop();
       return;
     }
     // Asked on a return to the foreground, without a payment: there is no result to wait for.
-    if (!this.selectPaymentMethodKey) return;
+    if (!this.isResultDue) return;
     const { responseCode } = message;
     // An unreadable reply has no code, and says nothing about the payment.
     if (responseCode && responseCode !== STILL_OPEN && responseCode !== NO_CONNECTION) {
@@ -223,8 +226,7 @@ export class PaymentFlow {
 
   /** The page knows that nothing was paid. The sheet closes first: it would take the alert with it. */
   private refuse(message: SagPageMessage): void {
-    this.reportWallet(message);
-    this.selectPaymentMethodKey = '';
+    this.settle(message);
     this.session.set({ isSheetOpen: false });
     this.fail(message.message);
   }
@@ -241,6 +243,7 @@ export class PaymentFlow {
 
   /** Nobody knows whether the shopper has paid. */
   private leaveOpen(): void {
+    this.isResultDue = false;
     this.end();
     this.session.tell(t('scanAndGo_payment_alertMessage_unknown'), this.reloadBasket);
   }
@@ -261,11 +264,14 @@ export class PaymentFlow {
     const { doubt } = this;
     this.end();
     if (!doubt || isPaid) return;
-    this.reportWallet(doubt);
+    this.settle(doubt);
     this.session.tell(doubt.message);
   }
 
-  private reportWallet({ responseCode }: SagPageMessage): void {
+  /** The result is known. That of a wallet is reported here, once. */
+  private settle({ responseCode }: SagPageMessage): void {
+    if (!this.isResultDue) return;
+    this.isResultDue = false;
     const key = this.selectPaymentMethodKey;
     if (key !== PAYMENT.APPLE_PAY && key !== PAYMENT.ANDROID_PAY) return;
     const type = key === PAYMENT.APPLE_PAY ? PAYMENT_TYPE.APPLE_PAY : PAYMENT_TYPE.ANDROID_PAY;
@@ -296,6 +302,7 @@ export class PaymentFlow {
     // A shopper who may have paid already must not be told just to try again.
     const isResult = name === 'updatePaymentResult';
     session.set({ isLoading: true });
+    this.isResultDue = isResult;
     if (isResult) session.startTimer('reply', LONGEST_RESULT, () => this.askAgain());
     else session.startTimer('reply', LONGEST_REPLY, () => this.fail());
     if (session.page.call(name, ...values)) return;

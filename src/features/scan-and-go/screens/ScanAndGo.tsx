@@ -1,5 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { AppState, StatusBar, StyleSheet, View } from 'react-native';
+import { AppState, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { askToSignIn } from '@/navigation/sign-in';
@@ -8,6 +8,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { ScreenBar } from '@/ui/layout/ScreenBar';
 import { useBottomInset } from '@/ui/layout/use-insets';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
+import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { Loading } from '@/ui/states/Loading';
 import { Colors, Palette } from '@/ui/tokens/design-tokens';
 import { H5Webview } from '../page/H5Webview';
@@ -90,8 +91,7 @@ function Visit({ route, navigation }: Props) {
         aria-hidden={isChoosingStore}
         style={isChoosingStore ? styles.collapsed : [styles.page, { paddingBottom }, scan && styles.belowScanner]}
       >
-        {/* The pages have their own back button, but only once they have rendered. */}
-        {!scan && <ScreenBar title={I18n.translate('scanAndGo_label_title')} onBack={session.backToScanning} />}
+        {!scan && <PageBar onBack={() => state.isLoading || session.backToScanning()} />}
         {webviewUri && (
           <H5Webview key={state.webviewKey} webviewUri={webviewUri} bridge={session.page} onError={session.pageFail} />
         )}
@@ -101,6 +101,13 @@ function Visit({ route, navigation }: Props) {
       <Loading isLoading={state.isLoading && isInFront} />
     </View>
   );
+}
+
+/** The pages have their own back button, but only once they have rendered. */
+function PageBar({ onBack }: { onBack: () => void }) {
+  // Not in a browser: its history also holds what the pages' frames have loaded.
+  useSystemBack(onBack, Platform.OS !== 'web');
+  return <ScreenBar title={I18n.translate('scanAndGo_label_title')} onBack={onBack} />;
 }
 
 const styles = StyleSheet.create({

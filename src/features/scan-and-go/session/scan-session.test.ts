@@ -4,6 +4,7 @@ import { createElement } from 'react';
 import { h5Domain } from '@/config/scan-and-go-host';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { Routes } from '@/navigation/routes';
+import { PaymentRequest } from '@/platform/payment-request';
 import type { WebViewHandle } from '@/platform/web-view';
 import { PAYMENT } from '@/records/scan-and-go';
 import { storeLink } from '../page/addresses';
@@ -35,6 +36,13 @@ async function openGateway(): Promise<Routes['CheckoutSagPaymentGateway']> {
   const config = '{"params":[{"key":"url","value":"https://pay.test"}]}';
   session.page.onMessage(toBase64(config), `${h5Domain()}basket.html`);
   return open.mock.lastCall?.[1] as Routes['CheckoutSagPaymentGateway'];
+}
+
+/** Pays by Apple Pay, up to the page's answer about the result. */
+async function payByApplePay(): Promise<void> {
+  await session.payment.pay({ key: PAYMENT.APPLE_PAY, isSaveCard: false });
+  session.page.onMessage(toBase64('{"params":[{"key":"amount","value":"7.00"}]}'), `${h5Domain()}basket.html`);
+  await jest.advanceTimersByTimeAsync(0);
 }
 
 /** A member in store 1001, after its toast. */
@@ -146,9 +154,7 @@ test('two slides send one request, and a page that never responds leaves the she
 });
 
 test('Apple Pay passes its token to the page', async () => {
-  await session.payment.pay({ key: PAYMENT.APPLE_PAY, isSaveCard: false });
-  session.page.onMessage(toBase64('{"params":[{"key":"amount","value":"7.00"}]}'), `${h5Domain()}basket.html`);
-  await jest.advanceTimersByTimeAsync(0);
+  await payByApplePay();
   expect(scripts).toEqual([
     "javascript:getPaymentConfig('APPLE');",
     `javascript:updatePaymentResult('${toBase64('"paid-token"')}');`,
@@ -158,9 +164,7 @@ test('Apple Pay passes its token to the page', async () => {
 describe('when the page itself gets no answer about a payment', () => {
   beforeEach(async () => {
     session.openPage('basket');
-    await session.payment.pay({ key: PAYMENT.APPLE_PAY, isSaveCard: false });
-    session.page.onMessage(toBase64('{"params":[{"key":"amount","value":"7.00"}]}'), `${h5Domain()}basket.html`);
-    await jest.advanceTimersByTimeAsync(0);
+    await payByApplePay();
     reply({ responseCode: '99', message: 'No connection' });
   });
 
@@ -239,10 +243,22 @@ test.each([
   expect(session.state).toMatchObject({ isLoading: false, queue: [{ message: expect.stringContaining(told) }] });
 });
 
-test('back in the foreground before any payment, a page without a result does not block the basket', () => {
+test.each([
+  ['before any payment', async () => {}],
+  [
+    "after the phone's wallet was closed",
+    () => {
+      jest.spyOn(PaymentRequest.prototype, 'show').mockRejectedValueOnce(new Error('closed'));
+      return payByApplePay();
+    },
+  ],
+  ['after a payment whose result is known', () => payByApplePay().then(() => reply({ responseCode: '00' }))],
+])('back in the foreground %s, a page without a result does not block the basket', async (_, prepare) => {
   session.openPage('basket');
+  await prepare();
   session.payment.onForeground();
-  reply({ responseCode: '05' });
+  expect(scripts.at(-1)).toBe('javascript:checkStatus();');
+  reply({ responseCode: '09' });
   expect(session.state).toMatchObject({ isLoading: false, queue: [] });
 });
 
