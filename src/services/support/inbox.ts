@@ -44,7 +44,6 @@ export const InboxSaga = defineCalls(InboxActions, {
     mode: 'latest',
     before: [repair],
     record: ApiEndpoints.inboxCountAPI,
-    lists: ['data'],
     data: ({ request }) => ({ installDate: request.installDate ?? undefined }),
     success: [
       requireStillSignedIn,

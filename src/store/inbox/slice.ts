@@ -39,7 +39,11 @@ export const reducer = createReducer(initialState, {
   }),
   [ActionTypes.POST_INBOX_LIST_FAILURE]: failed,
   [ActionTypes.POST_INBOX_COUNT]: started,
-  [ActionTypes.POST_INBOX_COUNT_SUCCESS]: (state, { data }) => ({ ...state, inboxCountInfoList: data?.data }),
+  [ActionTypes.POST_INBOX_COUNT_SUCCESS]: (state, { data }) => ({
+    ...state,
+    // Null says that there are no messages; without an answer their number is unknown.
+    inboxCountInfoList: data?.data === null ? [] : data?.data,
+  }),
   [ActionTypes.POST_INBOX_COUNT_FAILURE]: failed,
   [ActionTypes.POST_INBOX_UPDATE]: started,
   [ActionTypes.POST_INBOX_UPDATE_SUCCESS]: (state, { type, data }) => ({ ...state, action: type, data: data?.data }),
