@@ -37,7 +37,7 @@ test('no top brands are treated as an empty list', async () => {
 test('a search without products returns none', async () => {
   const { ask } = await answered('/products/search', {});
   const outcome = await ask((done, failed) => SearchActions.searchProductList(0, 20, 'tea', done, failed));
-  expect(outcome).toEqual({ ok: { products: [] } });
+  expect(outcome.ok.products).toEqual([]);
 });
 
 test('null for the missions is treated as an empty list', async () => {

@@ -51,6 +51,7 @@ export const prescriptionCalls = defineCalls(CartActions, {
   getCartPrescription: {
     record: ApiEndpoints.getPrescription,
     path: ({ payload }) => ({ cartId: payload?.cartId }),
+    lists: ['prescription?'],
     success: [
       dispatch(CartActions.getCartPrescriptionSuccess, 'copyWithUserAndMarket'),
       callback('payload.getCartPrescriptionSuccess', 'body'),

@@ -15,6 +15,7 @@ import { requestKey } from './request-key';
 import { type Reply, Run } from './run';
 import type { Creator, Step, Steps } from './steps';
 import { withArrays } from './with-arrays';
+import { withoutNulls } from './without-nulls';
 
 /** A constant, or worked out from the run. */
 type From<Value, Request> = Value | ((run: Run<Request>) => Value);
@@ -153,8 +154,11 @@ export function* send<Request>(run: Run<Request>, request: CallRequest<Request>)
   const runner = ApiNetworking[request.via ?? 'koltAPINetworking'] as typeof ApiNetworking.koltAPINetworking;
   const key = record.method === 'get' ? undefined : run.nextKey();
   if (key && (request.via || !sendsKey(record))) run.hasNoKey = true;
-  const answer: Reply = yield call(runner, record, url, resolve(request.data, run), key);
-  const isCommerceWrite = record.instance === 'hybrisApi' && record.method !== 'get';
+  const sent: Reply = yield call(runner, record, url, resolve(request.data, run), key);
+  const isCommerce = record.instance === 'hybrisApi';
+  // The middleware's records name the fields in which it sends null.
+  const answer = isCommerce && sent?.data ? { ...sent, data: withoutNulls(sent.data) } : sent;
+  const isCommerceWrite = isCommerce && record.method !== 'get';
   const isAnswer = isCommerceWrite ? isRealAnswer(answer) : !isWebPage(answer);
   if (!isAnswer && !request.endsAtPage) throw withoutEffect(answer);
   const reply = request.lists ? withArrays(answer, request.lists) : answer;

@@ -1,4 +1,4 @@
-import { withArrays } from './with-arrays';
+import { pageComponentLists, withArrays } from './with-arrays';
 
 test.each<[unknown, string[], unknown]>([
   [{ carts: null, page: 1 }, ['carts'], { carts: [], page: 1 }],
@@ -9,6 +9,7 @@ test.each<[unknown, string[], unknown]>([
   [{ data: {} }, ['data?'], { data: [] }],
   [{ data: null }, ['data?', 'slots.items?'], {}],
   [{ slots: [{ items: 1 }, {}] }, ['slots.items?'], { slots: [{ items: [] }, {}] }],
+  [{ data: [{ pageComponentVOList: {} }, {}] }, pageComponentLists, { data: [{ pageComponentVOList: [] }, {}] }],
   [{ ids: [0, ''] }, ['ids'], { ids: [0, ''] }],
 ])('%j with lists at %j', (data, places, mended) => {
   expect(withArrays({ status: 200, data }, places)).toEqual({ status: 200, data: mended });

@@ -34,3 +34,11 @@ export function withArrays(reply: Reply, paths: readonly string[]): Reply {
 
 /** The lists of a page of the commerce backend's content system. */
 export const cmsPageLists = ['contentSlots.contentSlot?', 'contentSlots.contentSlot.components.component?'];
+
+/** The lists of a page that the middleware lays out. */
+export const pageComponentLists = [
+  'data?',
+  'data.pageComponentVOList?',
+  'data.pageComponentVOList.subComponent?',
+  'data.pageComponentVOList.subComponent.subComponentChildVOList?',
+];

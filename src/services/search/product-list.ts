@@ -31,6 +31,13 @@ export function expressQuery(query: string, storeId: string): string {
   return `${query}${query.includes('ovraStoreCode') ? '' : store}:isSDD:false`;
 }
 
+/** Further pages, sorts and filters build on the query that the answer names. Without one, it is what was asked. */
+function withQuery(reply: Reply, query = ''): Reply {
+  if (!query || reply.data.currentQuery?.query?.value) return reply;
+  const value = query.includes(':') ? query : `${query}:`;
+  return { ...reply, data: { ...reply.data, currentQuery: { query: { value } } } };
+}
+
 /** One page of products, for the list that asked and for the store. */
 export function* searchProducts(run: Run<ListRequest>): Steps<Reply> {
   const { state, market } = run;
@@ -49,7 +56,7 @@ export function* searchProducts(run: Run<ListRequest>): Steps<Reply> {
   const lowerOverlay = (request.isEnableLoading ?? true) ? raiseOverlay() : undefined;
   let reply: Reply;
   try {
-    reply = yield* send(run, { record, data, lists: searchLists });
+    reply = withQuery(yield* send(run, { record, data, lists: searchLists }), query);
   } finally {
     lowerOverlay?.();
   }

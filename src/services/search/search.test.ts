@@ -31,6 +31,16 @@ test('an express search uses the index and the code of the delivering shop', asy
   expect(request?.query.query).toBe('serum::ovraStoreCode:123:isSDD:false');
 });
 
+test.each([
+  ['serum', 'serum:'],
+  [':new:brand:B102', ':new:brand:B102'],
+])('an answer that does not name its query %s still leads to the next page', async (query, expected) => {
+  const { ask } = await testShop.enter();
+  await testShop.failing({ match: 'GET */products/search', body: { products: [], currentQuery: null } });
+  const { ok } = await ask((done, failed) => SearchActions.searchProductList(0, 5, query, done, failed));
+  expect(ok.currentQuery.query.value).toBe(expected);
+});
+
 const CRITEO = { SHOW_ADS: true, FIRE_EVENTS: true };
 type Heard = [page: { products: object[] }, sponsored?: Product[], banner?: Product[], ads?: object, request?: object];
 interface Product {

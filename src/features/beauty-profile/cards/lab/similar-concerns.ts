@@ -13,7 +13,7 @@ const singulars = new Map([
   ['wrinkles', 'wrinkle'],
 ]);
 
-const squeezed = (name = '') => name.replace(/[\s_]/g, '').toLowerCase();
+const squeezed = (name?: string | null) => (name ?? '').replace(/[\s_]/g, '').toLowerCase();
 
 function matches(record: SimilarConcernRecord, text: string, language: ConcernLanguage): boolean {
   if (language !== 'en') return record[`concern_${language}`] === text;

@@ -19,7 +19,8 @@ import { useCategoryProducts } from './use-category-products';
 
 const places = [1, 2, 3, 4];
 const SWATCH = Theme.zeplinSize(39);
-const titleOf = (type = '') => MessageCatalogue.getMessage(`BP.TINTLY_EVENT_TITLE_${type.toUpperCase()}`);
+const titleOf = (type?: string | null) =>
+  MessageCatalogue.getMessage(`BP.TINTLY_EVENT_TITLE_${(type ?? '').toUpperCase()}`);
 const asColour = (code = '') => (/^[\da-f]{6}$/i.test(code) ? `#${code}` : code || Palette.fill);
 
 /** The colours that the member picked for each occasion, and a product for each colour. */

@@ -1,0 +1,17 @@
+import { withoutNulls } from './without-nulls';
+
+test.each([
+  [{ name: null, price: { value: 0, text: null } }, { price: { value: 0 } }],
+  [{ lines: [{ code: 'a', town: null }, null] }, { lines: [{ code: 'a' }, null] }],
+  [{ ovraCountryDeliveryModeMap: null }, { ovraCountryDeliveryModeMap: null }],
+  [null, null],
+  ['', ''],
+])('%j becomes %j', (value, expected) => {
+  expect(withoutNulls(value)).toStrictEqual(expected);
+});
+
+test('what holds no null stays the same object', () => {
+  const line = { code: 'a', tags: ['b'] };
+  expect(withoutNulls(line)).toBe(line);
+  expect(withoutNulls({ line, town: null }).line).toBe(line);
+});
