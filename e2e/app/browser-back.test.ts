@@ -1,13 +1,14 @@
 import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
-import { addButton, price, productPage } from '../product-detail/product-page';
+import { addButton, kinds, price, productLink, productPage } from '../product-detail/product-page';
 import { leaveAndReturn } from '../support/app-life';
 import { answer } from '../support/backend';
 import { backArrow, button, chosenTab, flashProducts, heading, link, tab, tiles } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { openCategory } from '../support/wait';
+import { findProduct } from '../whole-visit/steps';
 
 async function openList(page: Page): Promise<void> {
   await link(page, 'New in').click();
@@ -93,6 +94,26 @@ describe('the browser’s Back button', { concurrency: 3 }, () => {
     await heading(page, 'Gallery').waitFor();
     await page.goBack();
     await flashProducts(page).first().waitFor();
+  });
+
+  journey('answers a question with its “Cancel”', { link: productLink(kinds.colours) }, async (page) => {
+    await button(page, 'Try this shade').click();
+    const question = page.getByRole('alertdialog', { name: 'Allow access to your camera' });
+    await question.waitFor();
+    await page.goBack();
+    await question.waitFor({ state: 'detached' });
+    await price(page).waitFor();
+  });
+
+  journey('returns from a search to the shop where it began, not to an earlier search', {}, async (page) => {
+    await findProduct(page, 'bath salts', 'Yuzu');
+    await button(page, 'Visit the shop').click();
+    const shopOfSupplier = heading(page, 'Hearth & Hollow Trading').first();
+    await shopOfSupplier.waitFor();
+    await button(page, 'Search products and brands').last().click();
+    await heading(page, 'Popular now').waitFor();
+    await page.goBack();
+    await shopOfSupplier.waitFor();
   });
 
   journey('does not bypass terms that changed during the visit', {}, async (page, shop) => {

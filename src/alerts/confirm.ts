@@ -22,7 +22,8 @@ export function confirm({ title, message, no, yes, isYesFirst = false }: Questio
       leftBtnTxt: isYesFirst ? yes : no,
       rightBtnTxt: isYesFirst ? no : yes,
       isBold: isYesFirst,
-      onLeftBtnPress: () => resolve(isYesFirst),
+      // A "no" on the left only closes the alert, so that going back presses it.
+      onLeftBtnPress: isYesFirst ? () => resolve(true) : undefined,
       onRightBtnPress: () => resolve(!isYesFirst),
     });
     for (const kind of Object.values(AlertEvents.AlertType)) {

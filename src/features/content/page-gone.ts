@@ -3,7 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { EmptyStateProps } from '@/ui/states/EmptyState';
 
-export const openSearch = () => NavigationService.navigate(FAScreenNameNPageTypes.search);
+export const openSearch = () => NavigationService.push(FAScreenNameNPageTypes.search);
 
 /** What a page shows whose offer has ended: links outlive it. */
 export const pageGone = (): EmptyStateProps => ({

@@ -17,7 +17,7 @@ export const CategoryTopBar = ({ title = '' }: { title?: string }) => (
         icon: Images.icon_search(),
         label: I18n.translate('category_search_placeholder'),
         testId: TestIds.buttonSearch,
-        onPress: () => NavigationService.navigate(FAScreenNameNPageTypes.search),
+        onPress: () => NavigationService.push(FAScreenNameNPageTypes.search),
       },
     ]}
     appBar={{ isShowHKExpressLayoutBackButton: MarketHelper.isShowHKExpressLayout() }}

@@ -39,7 +39,7 @@ export default function PromotionMain({ route }: ScreenProps<'PromotionMain'>) {
   const search = {
     icon: Images.icon_search(),
     label: I18n.translate('content_landing_search'),
-    onPress: () => NavigationService.navigate(FAScreenNameNPageTypes.search),
+    onPress: () => NavigationService.push(FAScreenNameNPageTypes.search),
   };
   return (
     <Screen
