@@ -69,6 +69,7 @@ for (const [market, search, total] of [
     const street = await applyNewAddress(page, market, search);
     await delivery(page).getByText(shownStreet(street)).waitFor();
     await checkoutTotal(page).getByText(total).waitFor();
+    await checkoutIsIdle(page);
     assert.ok(await option(page, 'Express delivery').isDisabled());
     await pressOrder(page);
     const { deliveryMode, amountToPay } = await placedOrder(shop, market);
