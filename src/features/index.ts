@@ -12,7 +12,6 @@ import { discover } from './discover/feature';
 import { foundationFinder } from './foundation-finder/feature';
 import { health } from './health/feature';
 import { home } from './home/feature';
-import { links } from './links/feature';
 import { liveStream } from './live-stream/feature';
 import { login } from './login/feature';
 import { loyalty } from './loyalty/feature';
@@ -71,5 +70,4 @@ export const features: Feature[] = [
   welcome,
   wishList,
   debug,
-  links,
 ];

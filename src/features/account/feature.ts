@@ -1,4 +1,6 @@
+import { confirmedLink } from '@/flows/confirmed-link';
 import type { Feature } from '@/navigation/features';
+import { linkTo } from '@/navigation/link-to';
 
 /** The member's own tab, their card and the settings. */
 export const account: Feature = {
@@ -20,4 +22,5 @@ export const account: Feature = {
     DeleteAccountStepTwoPage: () => import('./screens/DeleteAccountStepTwoPage'),
   },
   opensOnTop: ['my_account_setting_profilepicture'],
+  links: [confirmedLink(linkTo('ACCOUNT', 'Account')), linkTo('SETTING', 'My-account|Setting')],
 };

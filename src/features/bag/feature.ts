@@ -1,4 +1,6 @@
+import { confirmedLink } from '@/flows/confirmed-link';
 import type { Feature } from '@/navigation/features';
+import { linkTo } from '@/navigation/link-to';
 
 /** The bag and its related pages. */
 export const bag: Feature = {
@@ -14,4 +16,5 @@ export const bag: Feature = {
     RedemptionOffer: () => import('./screens/RedemptionOffer'),
     MyBagFreeSample: () => import('./screens/MyBagFreeSample'),
   },
+  links: [confirmedLink(linkTo('CART', 'Cart'))],
 };

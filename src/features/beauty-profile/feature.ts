@@ -1,4 +1,5 @@
 import type { Feature } from '@/navigation/features';
+import { linkTo } from '@/navigation/link-to';
 
 /** The beauty profile: the results of all beauty services on one page, and the way into each. */
 export const beautyProfile: Feature = {
@@ -11,5 +12,6 @@ export const beautyProfile: Feature = {
     TutorialAndTourPage: () => import('./screens/TutorialTourPage'),
     BpUXcamWebview: () => import('./screens/BpUXcamWebview'),
   },
+  links: [linkTo('BEAUTY_PROFILE', 'GlowscanBeautyProfilePage', () => ({ fromDeeplink: true }))],
   modules: { home: { BeautyProfileModule: () => import('./home/BeautyProfileModule') } },
 };

@@ -1,4 +1,7 @@
+import { confirmedLink } from '@/flows/confirmed-link';
 import type { Feature } from '@/navigation/features';
+import { linkTo } from '@/navigation/link-to';
+import { toCategory } from './category-link';
 
 /** The ways to products through categories and brands. */
 export const category: Feature = {
@@ -13,4 +16,5 @@ export const category: Feature = {
     SelectAllBrands: () => import('./screens/SelectAllBrands'),
   },
   opensOnTop: ['CategoryDetailPage', 'CategoryDetailLandingPage'],
+  links: [confirmedLink(linkTo('CATEGORY', 'Category')), toCategory],
 };

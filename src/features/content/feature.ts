@@ -1,4 +1,13 @@
 import type { Feature } from '@/navigation/features';
+import { type ForLink, linkTo } from '@/navigation/link-to';
+import { LandingPageType } from '@/rules/content/landing-page-type';
+
+const landing =
+  (landingPageType: LandingPageType): ForLink<'LandingPage'> =>
+  (code) => ({ ...(code && { code }), landingPageType });
+/** The stores' services are announced with the promotions, but their page has a type of its own. */
+const promotion: ForLink<'LandingPage'> = (code, query) =>
+  landing(code === 'service-and-event' ? LandingPageType.StoreServices : LandingPageType.Promotion)(code, query);
 
 /** The pages that the commerce backend's content system lays out, and the blocks that they are made of. */
 export const content: Feature = {
@@ -8,6 +17,11 @@ export const content: Feature = {
     LandingSamplePage: () => import('./screens/LandingSamplePage'),
   },
   opensOnTop: ['LandingPage'],
+  links: [
+    linkTo('BRD', 'LandingPage', landing(LandingPageType.Brand)),
+    linkTo('PMC', 'LandingPage', landing(LandingPageType.Promotion)),
+    linkTo('PMLAND', 'LandingPage', promotion),
+  ],
   modules: {
     home: {
       HorizontalProductModule: () =>

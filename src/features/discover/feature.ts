@@ -1,3 +1,4 @@
+import { confirmedLink } from '@/flows/confirmed-link';
 import type { Feature } from '@/navigation/features';
 import { linkTo } from '@/navigation/link-to';
 
@@ -15,5 +16,9 @@ export const discover: Feature = {
   },
   opensOnTop: ['LatestCatalogDetailPage', 'LatestCatalogAllPage'],
   overlays: ['HomeWhatsNewPage'],
-  links: [linkTo('HBA', 'GoGreenCampaign')],
+  links: [
+    confirmedLink(linkTo('DISCOVER', 'Discover')),
+    linkTo('GO_GREEN_WEBVIEW', 'GoGreenWebView'),
+    linkTo('HBA', 'GoGreenCampaign'),
+  ],
 };

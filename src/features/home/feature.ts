@@ -1,5 +1,7 @@
 import { I18n } from '@/config/language/i18n';
+import { confirmedLink } from '@/flows/confirmed-link';
 import type { Feature } from '@/navigation/features';
+import { linkTo } from '@/navigation/link-to';
 import { NavigationService } from '@/navigation/navigation-service';
 import { HomeModuleRegistry } from './modules';
 
@@ -23,7 +25,10 @@ export const home: Feature = {
   },
   overlays: ['HomeAdPopupPage', 'HomeTutorialPage'],
   modules: { home: HomeModuleRegistry },
-  links: [{ token: 'REMCOUP', open: offerCoupon }],
+  links: [
+    confirmedLink(linkTo('HOME', 'Home', (homeTabName) => (homeTabName ? { homeTabName } : undefined))),
+    { token: 'REMCOUP', open: offerCoupon },
+  ],
   // The shop opens with the home: its code is loaded while the start waits for the backends.
   init: () => {
     loadHome().catch(() => undefined);

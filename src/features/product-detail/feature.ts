@@ -1,4 +1,12 @@
 import type { Feature } from '@/navigation/features';
+import { type ForLink, linkTo } from '@/navigation/link-to';
+
+const product: ForLink<'ProductDetailPage'> = (id, { variantCode, shareReviewComment }) =>
+  id !== '' && {
+    productCode: id,
+    variantCode: variantCode ?? id.replace(/^BP_/, ''),
+    ...(shareReviewComment === 'true' && { shareReviewComment: true }),
+  };
 
 /** The product page, with its sheets and sub-pages. */
 export const productDetail: Feature = {
@@ -27,4 +35,5 @@ export const productDetail: Feature = {
     'PdpRedemptionPage',
     'PdpPromotionPage',
   ],
+  links: [linkTo('PDP', 'ProductDetailPage', product), linkTo('FLASHSALEPD', 'ProductDetailPage', product)],
 };

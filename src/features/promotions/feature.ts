@@ -1,4 +1,12 @@
+import { DateUtils } from '@/basics/date-utils';
 import type { Feature } from '@/navigation/features';
+import { type ForLink, linkTo } from '@/navigation/link-to';
+
+const storeCoupon: ForLink<'promotion_coupoqrcode'> = (id) => /^\d+$/.test(id) && { couponId: Number(id) };
+/** Links contain the start of a sale as a date or in milliseconds. */
+const sale: ForLink<'FlashSale'> = (id) => ({
+  ...(id && { linkData: /^\d+$/.test(id) ? id : String(DateUtils.convertISO8601ToTimestamp(id)) }),
+});
 
 /** Offers and flash sales, coupons for online orders and for stores, and the stamp campaigns. */
 export const promotions: Feature = {
@@ -29,5 +37,12 @@ export const promotions: Feature = {
     'HotPromotionDetail',
     'MemberPromotionDetail',
     'PlpPromotionPage',
+  ],
+  links: [
+    linkTo('HPD', 'HotPromotionDetail', (id) => ({ id })),
+    linkTo('PLPT', 'PlpPromotionPage', (promotionTagCodes) => ({ promotionTagCodes })),
+    linkTo('FLASHSALE', 'FlashSale', sale),
+    { ...linkTo('MCOUP', 'promotion_coupoqrcode', storeCoupon), isForMembers: true },
+    linkTo('GRABCOUPON', 'GrabCouponPage'),
   ],
 };

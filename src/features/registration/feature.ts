@@ -1,3 +1,4 @@
+import { openLinkCard } from '@/flows/link-card';
 import type { Feature } from '@/navigation/features';
 
 /** Becoming a member, with or without a card. */
@@ -25,4 +26,5 @@ export const registration: Feature = {
     UpdateMobile: () => import('./screens/UpdateMobile'),
   },
   overlays: ['InterestSelection'],
+  links: [{ token: 'LINKCARD', open: openLinkCard, isForMembers: true }],
 };

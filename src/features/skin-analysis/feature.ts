@@ -1,4 +1,5 @@
 import type { Feature } from '@/navigation/features';
+import { linkTo } from '@/navigation/link-to';
 
 /** Glowscan: from a selfie and four questions to a skin report and a routine. */
 export const skinAnalysis: Feature = {
@@ -16,4 +17,5 @@ export const skinAnalysis: Feature = {
     GlowscanSimilarConcernSuggestedProductPage: () => import('./screens/GlowscanSimilarConcernSuggestedProductPage'),
     GlowscanBeautyProfileHistroyPage: () => import('./screens/GlowscanBeautyProfileHistroyPage'),
   },
+  links: [linkTo('SKIN_ANALYZER', 'SkinAnalyzerPage')],
 };

@@ -1,4 +1,5 @@
 import type { Feature } from '@/navigation/features';
+import { linkTo } from '@/navigation/link-to';
 
 /** The ways between shopper and chain: live chat, contacts, questions and messages. */
 export const support: Feature = {
@@ -18,4 +19,5 @@ export const support: Feature = {
     InboxDetailPage: () => import('./screens/InboxDetailPage'),
   },
   opensOnTop: ['InboxDetailPage'],
+  links: [linkTo('LIVECHAT', 'live_chat'), { ...linkTo('INBOX', 'InboxPage'), isForMembers: true }],
 };

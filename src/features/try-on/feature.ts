@@ -1,4 +1,5 @@
 import type { Feature } from '@/navigation/features';
+import { linkTo } from '@/navigation/link-to';
 
 const makeUp = () => import('./screens/ModifaceArPage');
 
@@ -17,4 +18,5 @@ export const tryOn: Feature = {
     ModifaceRetakePage: () => import('./screens/ModifaceRetakePage'),
   },
   opensOnTop: ['modiface_ar_main_page', 'modiface_ar_main_page_v3', 'ModifaceHairArPage', 'ModifaceRetakePage'],
+  links: [linkTo('TINTLY', 'ModifaceLandingPage')],
 };

@@ -1,16 +1,16 @@
 import { fakeStore } from '@test/fake-store';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { features } from '@/features';
 import { ClipboardDeepLink } from '@/navigation/clipboard-deep-link';
 import { DeepLink } from '@/navigation/deep-link';
 import { registerFeatures } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
-import { links } from './feature';
 
 const push = jest.spyOn(NavigationService, 'push').mockImplementation(() => undefined);
 
 beforeEach(() => {
   push.mockClear();
-  registerFeatures([links]);
+  registerFeatures(features);
   DeepLink.deepLinkInitStore(fakeStore({ store: { region: 'tvyhk' }, app: {} }));
 });
 
