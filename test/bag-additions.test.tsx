@@ -59,6 +59,13 @@ async function addShade({ defaultVariantCode: product_code }: Product, store: St
   screen.unmount();
 }
 
+/** The names of the events that tell vendors of an addition. */
+const sentEvents = () =>
+  vendorRecord
+    .of()
+    .map(({ operation, values }) => String(/event/i.test(operation) ? values[0] : operation))
+    .filter((name) => /add_?to_?cart|itemAdded/i.test(name));
+
 const advertised = ['add_to_cart', 'fb_mobile_add_to_cart', 'af_add_to_cart'];
 
 test.each<[string, (product: Product, store: Store) => unknown, string[], number?]>([
@@ -105,10 +112,12 @@ test.each<[string, (product: Product, store: Store) => unknown, string[], number
   const product = ok.products.find(({ stock }: ProductWsDTO) => stock?.stockLevelStatus === 'inStock');
   await settled();
   vendorRecord.clear();
+  reportAddedToBag({ item: {}, quantity: 1 });
+  const ofEveryAddition = sentEvents();
+  vendorRecord.clear();
   jest.mocked(reportAddedToBag).mockClear();
   await add(product, store as unknown as Store);
   await settled();
   expect(jest.mocked(reportAddedToBag).mock.calls).toMatchObject([[{ quantity }]]);
-  const sent = vendorRecord.of().map(({ operation, values }) => (/event/i.test(operation) ? values[0] : operation));
-  expect(sent.filter((name) => /add_?to_?cart|itemAdded/i.test(String(name)))).toEqual(events);
+  expect(sentEvents().filter((name) => !ofEveryAddition.includes(name))).toEqual(events);
 });

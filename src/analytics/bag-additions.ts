@@ -19,7 +19,8 @@ interface BagAddition {
 
 /**
  * Every control that adds to the bag calls this once for each product: an event of every addition is a line here. The
- * events of a single control are sent beside it, some of them already when it is pressed.
+ * events of a single control are sent beside it, some of them already when it is pressed. Gifts that are chosen in the
+ * bag, and moves between the standard and the express bag, are no additions.
  */
 export function reportAddedToBag({ item, quantity, shopEvent, advertised, ...addition }: BagAddition): void {
   // The bag may have refused them.
