@@ -62,7 +62,10 @@ const migrationNotice: Field = {
   ],
 };
 
-/** The street comes first and fills in the rest; the app shows floor and postal code once it has one. */
+/** The app shows these by itself once there is a street. All others can be seen from the start. */
+const shownWithStreet = ['floor', 'block', 'postalCode'];
+
+/** The street comes first and fills in the rest. */
 const suggesting: Step = {
   id: 'address',
   fields: (call) => [
@@ -71,7 +74,7 @@ const suggesting: Step = {
     street,
     ...whereabouts(call)
       .filter((one) => one !== street)
-      .map((one) => (['floor', 'block', 'postalCode'].includes(one.name) ? { ...one, type: 'HIDDEN' } : one)),
+      .map((one) => (shownWithStreet.includes(one.name) ? { ...one, type: 'HIDDEN' } : one)),
     ...['placeId', 'latitude', 'longitude', 'addressSource'].map((name) => hidden(name)),
   ],
   accept(call, { placeId }) {

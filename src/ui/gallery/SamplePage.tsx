@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { ask } from '@/store/ask';
 import { PdpActions } from '@/store/pdp/actions';
@@ -33,6 +34,12 @@ export default function SamplePage({ route }: ScreenProps<'SamplePage'>) {
   const [name, setName] = useState('');
   const [hidesPrices, setHidesPrices] = useState(true);
   const load = useLoad(async () => Object.values(requests)[tab]?.(productCode), `${tab} ${productCode}`);
+
+  function save(): void {
+    Toast.show(I18n.translate('formUpdate_success_title'), { isDone: true });
+    NavigationService.goBack();
+  }
+
   return (
     <Screen
       title={I18n.translate('sample_label_title')}
@@ -47,7 +54,7 @@ export default function SamplePage({ route }: ScreenProps<'SamplePage'>) {
       button={{
         label: I18n.translate('beautyProfile_concerns_save'),
         disabled: !name,
-        onPress: () => Toast.show(I18n.translate('formUpdate_success_title'), { isDone: true }),
+        onPress: save,
       }}
       isPadded
     >

@@ -3,7 +3,6 @@ import { CategoryFrame, openSubCategory } from '@/features/category';
 import { LandingPage } from '@/features/content';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
-import type { SupplierTreeLink } from '@/records/catalogue';
 import { LandingPageType } from '@/rules/content/landing-page-type';
 import { ask } from '@/store/ask';
 import { CategoryActions } from '@/store/category/actions';
@@ -13,9 +12,7 @@ import { supplierTabs } from '../blocks/supplier/supplier-rules';
 
 async function loadTabs(supplierCode: string | undefined) {
   if (!supplierCode) return [];
-  const tree = await ask<{ secondLevelLinks?: SupplierTreeLink[] } | undefined>((done, failed) =>
-    CategoryActions.getSupplierCategoryTree(supplierCode, done, failed),
-  );
+  const tree = await ask((done, failed) => CategoryActions.getSupplierCategoryTree(supplierCode, done, failed));
   return supplierTabs(tree?.secondLevelLinks);
 }
 
