@@ -1,7 +1,6 @@
-import { type DeliveryOption, freeDeliveryFrom } from '../shop/delivery';
+import { type DeliveryOption, type DeliveryTerms, supplierTerms } from '../shop/delivery';
 import type { Market } from '../shop/markets';
-import { suppliers } from '../shop/products';
-import { inMarket, type LineTotals } from './totals';
+import type { LineTotals } from './totals';
 
 /** What one party charges for its part of a bag. */
 export interface DeliveryCharge {
@@ -28,14 +27,11 @@ export function deliveryCharges(
   return [...parties].flatMap((supplier) => {
     const own = lines.filter((line) => supplierOf(line) === supplier);
     if (own.length === 0) return [];
-    const terms = suppliers[supplier as keyof typeof suppliers] ?? {
-      fee: option?.fee ?? 0,
-      freeFrom: option?.freeAbove ? freeDeliveryFrom : undefined,
-    };
+    const terms: DeliveryTerms = supplier ? supplierTerms(market, supplier) : (option ?? { fee: 0 });
     const isShipped = own.some(({ line }) => !line.variant.product.traits.isVirtual);
-    const fullFee = option && isShipped ? inMarket(market, terms.fee) : 0;
+    const fullFee = option && isShipped ? terms.fee : 0;
     const spent = own.reduce((sum, { total }) => sum + total, 0);
-    const away = terms.freeFrom === undefined ? 0 : inMarket(market, terms.freeFrom) - spent;
+    const away = terms.freeFrom === undefined ? 0 : terms.freeFrom - spent;
     const isReached = terms.freeFrom !== undefined && away < 0.005;
     const canBeWaived = option ? fullFee > 0 && terms.freeFrom !== undefined && !isReached : isShipped;
     const isWaivedByCode = hasFreeDeliveryCode && !supplier && canBeWaived;

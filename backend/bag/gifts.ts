@@ -1,11 +1,11 @@
 import type { GwpPrintMessage } from '@/records/cart';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
-import { markets } from '../shop/markets';
+import { inMarket, markets } from '../shop/markets';
 import { productRecord } from '../shop/product-record';
 import { gifts, productGifts } from '../shop/products';
 import { type Cart, type Line, setUnits } from '../state/carts';
-import { inMarket, totalsOf } from './totals';
+import { totalsOf } from './totals';
 
 /** A bag of this value, in Hong Kong dollars, earns one gift. */
 const giftFrom = 600;

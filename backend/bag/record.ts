@@ -3,7 +3,7 @@ import type { Call } from '../call';
 import { deliveryAddressOf, knownAddress } from '../calls/addresses';
 import { storeRecord } from '../calls/stores';
 import { placeLabel } from '../forms/place-lists';
-import { type DeliveryOption, deliveryOptions, freeDeliveryFrom, zoneOfRegion } from '../shop/delivery';
+import { type DeliveryOption, deliveryOptions, zoneOfRegion } from '../shop/delivery';
 import { placeName } from '../shop/places';
 import { flashSessions } from '../shop/prices';
 import { productRecord } from '../shop/product-record';
@@ -18,7 +18,7 @@ import { paymentFields } from './payment';
 import { rewardFields } from './rewards';
 import { staffDiscountText, staffPromotion } from './staff-discount';
 import { subscriptionTimeTable } from './subscription-time-table';
-import { chosenDelivery, inMarket, type LineTotals, type Totals, totalsOf } from './totals';
+import { chosenDelivery, type LineTotals, type Totals, totalsOf } from './totals';
 
 function entryRecord(call: Call, totals: LineTotals, entryNumber: number): OrderEntryWsDTO {
   const { line, discount } = totals;
@@ -167,7 +167,7 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
       isocode: option && !option.zoneName ? option.zone.toUpperCase() : (option?.country ?? market.country),
     },
     deliveryCost: price(totals.delivery),
-    freeDeliveryAmount: price(inMarket(market, freeDeliveryFrom)),
+    freeDeliveryAmount: price(market.freeDeliveryFrom),
     // Only the chain's own part: what else the bag holds does not change a supplier's fee.
     totalConsignmentAwayFreeDeliveryAmount: price(totals.charges.find(({ supplier }) => !supplier)?.awayFromFree ?? 0),
     consignmentDeliveries: totals.charges.map((charge) => chargeRecord(call, charge)),

@@ -1,10 +1,11 @@
 import type { Call } from '../call';
 import { type GiftNote, issueGiftCard } from '../calls/wallet/e-gift-cards';
 import { spendPerStamp, stampCampaigns } from '../shop/campaigns';
+import { inMarket } from '../shop/markets';
 import type { Cart } from '../state/carts';
 import { createTicket, holdingsOf, serialNumber } from '../state/holdings';
 import { balanceOf } from '../state/wallets';
-import { inMarket, totalsOf } from './totals';
+import { totalsOf } from './totals';
 
 /** Why an order can no longer be paid: its rewards may have been used since it was placed. */
 export function spentMeanwhile(call: Call, cart: Cart): string | undefined {

@@ -1,7 +1,7 @@
-import { type MarketId, markets } from '../shop/markets';
+import { inMarket, type MarketId, markets } from '../shop/markets';
 import { findVariant } from '../shop/products';
 import type { Cart, Line } from '../state/carts';
-import { inMarket, totalsOf } from './totals';
+import { totalsOf } from './totals';
 
 test.each<[MarketId, hkd: number, amount: number]>([
   ['tvyhk', 399, 399],

@@ -1,7 +1,7 @@
 import { type BankOffer, bankOffersOf } from '../shop/bank-offers';
 import { type Coupon, findCoupon, isForProduct } from '../shop/coupons';
 import { deliveryOptions } from '../shop/delivery';
-import type { Market } from '../shop/markets';
+import { inMarket, type Market, round } from '../shop/markets';
 import { cardPrice, pricesOf } from '../shop/prices';
 import type { CardPayment, Cart, Line } from '../state/carts';
 import type { Voucher } from '../state/holdings';
@@ -50,23 +50,7 @@ export interface Totals {
 
 const STAFF_SHARE = 0.2;
 
-const round = (market: Market, amount: number) => Math.round(amount * 10 ** market.decimals) / 10 ** market.decimals;
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
-
-const roundFigures = [1, 1.2, 1.5, 2, 2.5, 3, 4, 5, 6, 8, 10];
-
-/**
- * A threshold, fee or reward of the tables in the market's money, as the round amount that a shop there would choose:
- * S$50, ₱3,000.
- */
-export function inMarket(market: Market, hkd: number): number {
-  const exact = hkd * market.rate;
-  if (market.rate === 1 || exact < 1) return Math.round(exact);
-  const power = 10 ** Math.floor(Math.log10(exact));
-  const distance = (figure: number) => Math.abs(figure * power - exact);
-  const nearest = roundFigures.reduce((best, figure) => (distance(figure) < distance(best) ? figure : best));
-  return round(market, nearest * power);
-}
 
 /** What an offer takes off the units of a line. */
 export function offerDiscount(offer: string | undefined, market: Market, unit: number, quantity: number): number {
@@ -113,13 +97,15 @@ function payInTurn<Item>(market: Market, items: Item[], amount: number, worth: (
   });
 }
 
-/** The bank offers on a bag, except those whose minimum it no longer reaches. */
-export function appliedOffers(cart: Cart, market: Market) {
-  const subTotal = sum(cart.lines.map((line) => lineTotals(line, cart, market).total));
-  return bankOffersOf(market).filter(
-    ({ uid, from }) => cart.bankOffers?.includes(uid) && round(market, subTotal) >= inMarket(market, from),
-  );
+/** The bank offers whose minimum a bag reaches. */
+export function reachedOffers(cart: Cart, market: Market): BankOffer[] {
+  const subTotal = round(market, sum(cart.lines.map((line) => lineTotals(line, cart, market).total)));
+  return bankOffersOf(market).filter(({ from }) => subTotal >= inMarket(market, from));
 }
+
+/** Those among them that the shopper has chosen. */
+export const appliedOffers = (cart: Cart, market: Market): BankOffer[] =>
+  reachedOffers(cart, market).filter(({ uid }) => cart.bankOffers?.includes(uid));
 
 /** What a bag costs. */
 export function totalsOf(cart: Cart, market: Market): Totals {

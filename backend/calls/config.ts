@@ -1,10 +1,8 @@
 import { staffPromotion } from '../bag/staff-discount';
-import { inMarket } from '../bag/totals';
 import { Bare, type Calls } from '../call';
 import { productMessages } from '../layouts/product-content';
 import { whatsNew } from '../layouts/whats-new';
 import { rewardConfiguration } from '../reviews/reward';
-import { freeDeliveryFrom } from '../shop/delivery';
 import { languageNames, languagesOf, type Text } from '../shop/languages';
 import { markets, price } from '../shop/markets';
 import { isoTime } from '../shop/prices';
@@ -128,7 +126,7 @@ export const configCalls: Calls = {
       name: text(market.name),
       promotionalMessage: text(promise).replace(
         '{amount}',
-        price({ ...market, decimals: 0 }, inMarket(market, freeDeliveryFrom)).formattedValue,
+        price({ ...market, decimals: 0 }, market.freeDeliveryFrom).formattedValue,
       ),
       defaultLanguage: languagesOf(market.id).map(languageRecord)[0],
     })),

@@ -1,7 +1,6 @@
 import { checkExpressStore, reaches, storeServing } from '../bag/express';
 import { findCart } from '../bag/find-cart';
 import { deliveryHours, freeSlot, hasTimeSlots, timeSlotsOf } from '../bag/time-slots';
-import { inMarket } from '../bag/totals';
 import type { Call, Calls } from '../call';
 import { notFound, Refusal } from '../refusal';
 import { deliveryOptions, kindOfStore } from '../shop/delivery';
@@ -55,7 +54,7 @@ export const deliveryCalls: Calls = {
       deliveryMode: { code, type, name: call.text(name) },
       zone: { code: zone, name: placeName(zoneName ?? zone.toUpperCase(), call.language) },
       zoneDeliveryModeValueName: call.text(name),
-      value: call.price(inMarket(call.market, fee)),
+      value: call.price(fee),
       // Only included where orders may leave the market.
       supportedCrossBorderRegions: call.market.id === 'tvyhk' ? [{ isocode: country ?? call.market.country }] : [],
       active: true,

@@ -1,10 +1,8 @@
 import type { HomeModuleConfig } from '@/records/home-layout';
-import { inMarket } from '../bag/totals';
 import type { Call } from '../call';
 import { flashSaleRecords } from '../calls/rewards/flash-sales';
 import { brands as allBrands } from '../shop/brands';
 import { mainCategories } from '../shop/categories';
-import { freeDeliveryFrom } from '../shop/delivery';
 import type { Text } from '../shop/languages';
 import { type Campaign, campaigns } from './campaigns';
 import { liveMarkets } from './discover';
@@ -72,7 +70,7 @@ export const quickLinks = (call: Call) =>
   });
 
 export function announcements(call: Call): HomeModuleConfig {
-  const amount = call.price(inMarket(call.market, freeDeliveryFrom)).formattedValue;
+  const amount = call.price(call.market.freeDeliveryFrom).formattedValue;
   const delivery = words('delivery', amount);
   return module('textNavModule', {
     backgroundColor: '#FFF6DB',

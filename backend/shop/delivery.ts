@@ -1,15 +1,16 @@
 import type { Text } from './languages';
-import type { Market } from './markets';
+import { inMarket, type Market } from './markets';
+import { suppliers } from './products';
 import type { Store } from './stores';
 
-/**
- * In Hong Kong dollars, as all amounts of the tables are: other markets charge the round amount nearest to it
- * (`inMarket`). Suppliers have their own in `products.ts`.
- */
-const standardFee = 30;
-export const freeDeliveryFrom = 399;
+/** In the market's own money. */
+export interface DeliveryTerms {
+  fee: number;
+  /** The value of the goods from which it is free. Without it, it never is. */
+  freeFrom?: number;
+}
 
-export interface DeliveryOption {
+export interface DeliveryOption extends DeliveryTerms {
   code: string;
   type: string;
   zone: string;
@@ -18,9 +19,6 @@ export interface DeliveryOption {
   /** The country that it delivers to, if not the market's. */
   country?: string;
   name: Text;
-  fee: number;
-  /** Free from `freeDeliveryFrom` on. */
-  freeAbove?: boolean;
 }
 
 const names = {
@@ -65,16 +63,22 @@ export function deliveryOptions(market: Market): DeliveryOption[] {
     type: 'HOME',
     zone,
     name: homeName,
-    fee: standardFee,
-    freeAbove: true,
+    fee: market.deliveryFee,
+    freeFrom: market.freeDeliveryFrom,
   };
   const options: DeliveryOption[] = [
     home,
     { code: code('PickupDelivery'), type: 'PICKUP_IN_STORE', zone, name: pickup, fee: 0 },
   ];
-  if (market.express) {
+  if (market.expressFee !== undefined) {
     options.push(
-      { code: code('HomeExpressDelivery'), type: 'HOME_EXPRESS', zone, name: names.homeExpress, fee: 40 },
+      {
+        code: code('HomeExpressDelivery'),
+        type: 'HOME_EXPRESS',
+        zone,
+        name: names.homeExpress,
+        fee: market.expressFee,
+      },
       { code: code('PickupExpressDelivery'), type: 'PICKUP_EXPRESS', zone, name: names.pickupExpress, fee: 0 },
     );
   }
@@ -94,13 +98,26 @@ export function deliveryOptions(market: Market): DeliveryOption[] {
     );
   }
   if (market.id === 'tvytw') {
-    options.push({ code: 'CVSPickup', type: 'CVS_PICKUP', zone, name: convenience, fee: 15, freeAbove: true });
+    options.push({
+      code: 'CVSPickup',
+      type: 'CVS_PICKUP',
+      zone,
+      name: convenience,
+      fee: 60,
+      freeFrom: market.freeDeliveryFrom,
+    });
   }
   if (market.id === 'tvyph') {
     const islands = { ...home, zone: 'vm', zoneName: 'Visayas and Mindanao', fee: home.fee * 2 };
     return [...options.map((option) => ({ ...option, zoneName: 'Luzon' })), islands];
   }
   return options;
+}
+
+/** What a supplier charges for delivering its part of a bag. */
+export function supplierTerms(market: Market, code: string): Required<DeliveryTerms> {
+  const { fee, freeFrom } = suppliers[code as keyof typeof suppliers];
+  return { fee: inMarket(market, fee), freeFrom: inMarket(market, freeFrom) };
 }
 
 /** The kind of place that hands over or sends an order; undefined for a delivery from the warehouse to a home. */

@@ -21,9 +21,13 @@ interface Facts {
   /** Prices end just below a multiple of this: 89.90, 299, 89.000. */
   step: number;
   below: number;
+  /** What a delivery to a home costs in the market's own money, and for how much one must buy to get it free. */
+  deliveryFee: number;
+  freeDeliveryFrom: number;
+  /** Without one, the market has no express delivery. */
+  expressFee?: number;
   /** In the first address of every member. Hong Kong's has the account's own. */
   localMobile: string;
-  express: boolean;
 
   /**
    * The option lists of its addresses, each depending on the previous one: as many as the `areaLevels` of the app's record
@@ -52,8 +56,10 @@ const facts: Record<MarketId, Facts> = {
     rate: 1,
     step: 1,
     below: 0.1,
+    deliveryFee: 30,
+    freeDeliveryFrom: 399,
+    expressFee: 40,
     localMobile: '',
-    express: true,
     placeLevels: ['PROVINCE', 'DISTRICT'],
     postalDigits: 0,
     addressFields: ['places', 'street', 'floor'],
@@ -70,8 +76,9 @@ const facts: Record<MarketId, Facts> = {
     rate: 4,
     step: 10,
     below: 1,
+    deliveryFee: 120,
+    freeDeliveryFrom: 1500,
     localMobile: '912345670',
-    express: false,
     placeLevels: ['CITY', 'DISTRICT'],
     postalDigits: 3,
     addressFields: ['places', 'street', 'floor', 'postalCode'],
@@ -88,8 +95,10 @@ const facts: Record<MarketId, Facts> = {
     rate: 0.17,
     step: 1,
     below: 0.1,
+    deliveryFee: 5,
+    freeDeliveryFrom: 60,
+    expressFee: 6,
     localMobile: '81234560',
-    express: true,
     placeLevels: ['PROVINCE', 'DISTRICT'],
     postalDigits: 6,
     addressFields: ['postalCode', 'block', 'street', 'floor', 'places'],
@@ -106,8 +115,10 @@ const facts: Record<MarketId, Facts> = {
     rate: 0.56,
     step: 1,
     below: 0.1,
+    deliveryFee: 15,
+    freeDeliveryFrom: 200,
+    expressFee: 20,
     localMobile: '123456780',
-    express: true,
     placeLevels: ['PROVINCE', 'CITY'],
     postalDigits: 5,
     addressFields: ['street', 'floor', 'postalCode', 'places'],
@@ -124,8 +135,10 @@ const facts: Record<MarketId, Facts> = {
     rate: 4.4,
     step: 10,
     below: 1,
+    deliveryFee: 120,
+    freeDeliveryFrom: 2000,
+    expressFee: 200,
     localMobile: '812345670',
-    express: true,
     placeLevels: ['PROVINCE', 'DISTRICT', 'SUBDISTRICT'],
     postalDigits: 5,
     addressFields: ['street', 'floor', 'places', 'postalCode', 'additionalInfo'],
@@ -142,8 +155,10 @@ const facts: Record<MarketId, Facts> = {
     rate: 7.3,
     step: 10,
     below: 1,
+    deliveryFee: 200,
+    freeDeliveryFrom: 3000,
+    expressFee: 300,
     localMobile: '9171234560',
-    express: true,
     placeLevels: ['PROVINCE', 'CITY', 'BARANGAY'],
     postalDigits: 4,
     addressFields: ['street', 'floor', 'places', 'postalCode', 'additionalInfo'],
@@ -160,8 +175,10 @@ const facts: Record<MarketId, Facts> = {
     rate: 2050,
     step: 1000,
     below: 100,
+    deliveryFee: 60_000,
+    freeDeliveryFrom: 800_000,
+    expressFee: 80_000,
     localMobile: '81234567800',
-    express: true,
     placeLevels: ['PROVINCE', 'DISTRICT', 'SUBDISTRICT'],
     postalDigits: 5,
     addressFields: ['places', 'postalCode', 'street', 'floor'],
@@ -178,8 +195,9 @@ const facts: Record<MarketId, Facts> = {
     rate: 3200,
     step: 10000,
     below: 1000,
+    deliveryFee: 100_000,
+    freeDeliveryFrom: 1_200_000,
     localMobile: '912345670',
-    express: false,
     placeLevels: ['PROVINCE', 'DISTRICT', 'SUBDISTRICT'],
     postalDigits: 6,
     addressFields: ['places', 'street', 'floor', 'postalCode'],
@@ -193,6 +211,7 @@ export interface Market extends Facts {
   id: MarketId;
   dialCode: string;
   thousands: ',' | '.';
+  express: boolean;
 }
 
 function marketOf(id: MarketId): Market {
@@ -202,6 +221,7 @@ function marketOf(id: MarketId): Market {
     id,
     dialCode: callingCode,
     thousands: money.groupMark,
+    express: facts[id].expressFee !== undefined,
   };
 }
 
@@ -222,10 +242,13 @@ export interface Price {
 export const grouped = (whole: number | string, { thousands }: Market): string =>
   String(whole).replace(/\B(?=(\d{3})+$)/g, thousands);
 
+/** To the smallest coin that prices use. */
+export const round = ({ decimals }: Market, amount: number): number =>
+  Math.round(amount * 10 ** decimals) / 10 ** decimals;
+
 /** An amount of the market's own money. */
 export function price(market: Market, value: number): Price {
-  const factor = 10 ** market.decimals;
-  const exact = Math.round(value * factor) / factor;
+  const exact = round(market, value);
   const [whole = '0', cents] = Math.abs(exact).toFixed(market.decimals).split('.');
   const digits = grouped(whole, market) + (cents ? `.${cents}` : '');
   const [before, after] = market.signs;
@@ -240,4 +263,19 @@ export function price(market: Market, value: number): Price {
 export function shelfPrice(market: Market, hkd: number): number {
   const steps = Math.max(1, Math.round((hkd * market.rate) / market.step));
   return Math.round((steps * market.step - market.below) * 100) / 100;
+}
+
+const roundFigures = [1, 1.2, 1.5, 2, 2.5, 3, 4, 5, 6, 8, 10];
+
+/**
+ * The tables have thresholds and rewards in Hong Kong dollars. This is one in the market's money, as the round amount that
+ * a shop there would choose: S$50, ₱3,000.
+ */
+export function inMarket(market: Market, hkd: number): number {
+  const exact = hkd * market.rate;
+  if (market.rate === 1 || exact < 1) return Math.round(exact);
+  const power = 10 ** Math.floor(Math.log10(exact));
+  const distance = (figure: number) => Math.abs(figure * power - exact);
+  const nearest = roundFigures.reduce((best, figure) => (distance(figure) < distance(best) ? figure : best));
+  return round(market, nearest * power);
 }

@@ -1,8 +1,8 @@
 import type { Classification, ProductWsDTO } from '@/records/product';
-import { inMarket } from '../bag/totals';
 import type { Call } from '../call';
 import { lookup } from '../lookup';
 import { pathTo } from './categories';
+import { supplierTerms } from './delivery';
 import { detailText } from './detail-texts';
 import { isGiftSet, isTool } from './kinds';
 import { packText } from './pack-texts';
@@ -110,7 +110,8 @@ function tryOnShades({ product: { kind }, shade }: Variant): Classification[] {
 }
 
 function supplierFields(call: Call, code: string): ProductWsDTO {
-  const { name, days, fee, freeFrom } = suppliers[code as keyof typeof suppliers];
+  const { name, days } = suppliers[code as keyof typeof suppliers];
+  const { fee, freeFrom } = supplierTerms(call.market, code);
   const paragraphs = [
     detailText(call, 'about', { name }),
     detailText(call, 'about.hours'),
@@ -119,8 +120,8 @@ function supplierFields(call: Call, code: string): ProductWsDTO {
   return {
     supplierDescription: paragraphs.join('\n\n'),
     supplierWebUrl: code === 'S02' ? `${call.origin}/blog/1` : undefined,
-    supplierDeliveryThreshold: call.price(inMarket(call.market, freeFrom)),
-    supplierDeliveryCharge: call.price(inMarket(call.market, fee)),
+    supplierDeliveryThreshold: call.price(freeFrom),
+    supplierDeliveryCharge: call.price(fee),
     supplierPromise: detailText(call, 'days', { days }),
   };
 }

@@ -1,9 +1,9 @@
 import type { EStampPeriod, GiftOfferRecord, ProductPromotion, ProductWsDTO } from '@/records/product';
-import { inMarket } from '../bag/totals';
 import type { Call } from '../call';
 import { lookup } from '../lookup';
 import { lastSecond, spendPerStamp, stampCampaigns } from './campaigns';
 import type { Text } from './languages';
+import { inMarket } from './markets';
 import { cardPrice, pricesOf, runningSale } from './prices';
 import { type Product, productGifts, type Variant } from './products';
 import { readTable } from './table';

@@ -1,7 +1,7 @@
 import type { SubscriptionOffer } from '@/records/product';
-import { inMarket } from '../bag/totals';
 import type { Call } from '../call';
 import { detailText } from './detail-texts';
+import { inMarket } from './markets';
 
 /** The number of deliveries, and the months from one to the next. Each delivery is paid for when it is due. */
 const plans = {

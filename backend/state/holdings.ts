@@ -1,8 +1,8 @@
 import { randomInt } from 'node:crypto';
-import { inMarket } from '../bag/totals';
 import type { Call } from '../call';
 import { signedIn } from '../owner';
 import type { Market } from '../shop/markets';
+import { inMarket } from '../shop/markets';
 import { type Product, products } from '../shop/products';
 import { type Promotion, promotions } from '../shop/vouchers';
 import { isLongCardHolder, type Member } from './members';

@@ -3,24 +3,20 @@ import { findCart } from '../../bag/find-cart';
 import { earnsOffer, findSavedCard, offerRecord, paymentAccountOf } from '../../bag/payment';
 import { cartRecord } from '../../bag/record';
 import { isStaff, staffAllowance } from '../../bag/staff-discount';
-import { inMarket, totalsOf } from '../../bag/totals';
+import { reachedOffers } from '../../bag/totals';
 import type { Call, Calls } from '../../call';
 import { signedIn } from '../../owner';
 import { notFound, Refusal } from '../../refusal';
 import { type BankOffer, bankOffersOf, partnerProgram } from '../../shop/bank-offers';
-import type { Cart } from '../../state/carts';
 import { checkBankCode, sendBankCode } from './bank-codes';
 
 const usesOfEachOffer = 3;
 export const usesLeft = (call: Call, { uid }: BankOffer) =>
   usesOfEachOffer - (paymentAccountOf(call).usedOffers[uid] ?? 0);
 
-const offersFor = (call: Call, cart: Cart) =>
-  bankOffersOf(call.market).filter(({ from }) => totalsOf(cart, call.market).subTotal >= inMarket(call.market, from));
-
 function applyOffer(call: Call) {
   const cart = findCart(call);
-  const offer = offersFor(call, cart).find(({ uid }) => uid === call.query.bankDayUid);
+  const offer = reachedOffers(cart, call.market).find(({ uid }) => uid === call.query.bankDayUid);
   if (!offer) throw new Refusal('E170010', 'This offer is not open to this cart');
   if (offer.accountId) {
     if (offerRecord(call, offer).needEnrollment) throw new Refusal('E170011', 'No card is linked to the programme');
@@ -69,7 +65,7 @@ function linkCard(call: Call) {
 
 export const bankOfferCalls: Calls = {
   getBankDayPromotionApi(call) {
-    const offers = offersFor(call, findCart(call)).map((offer) => offerRecord(call, offer));
+    const offers = reachedOffers(findCart(call), call.market).map((offer) => offerRecord(call, offer));
     // Only the offers on a cart name their programme.
     return { bankDayPromotions: offers.map(({ subClubProgramName: _, ...offer }) => offer) };
   },

@@ -1,13 +1,14 @@
 // The wallet kit's payloads are JSON texts here: `{cardId, cardNumber}` to bind a card, `{cardId, otp}` to verify it,
 // `{cardId}` to charge or remove it, `{otp}` to confirm a charge. Answers contain the card and the kit's next step.
+
 import { randomUUID } from 'node:crypto';
 import type { OneClickCharge } from '@/records/payment';
 import { paymentAccountOf } from '../../bag/payment';
-import { inMarket } from '../../bag/totals';
 import type { Call, Calls } from '../../call';
 import { signedIn } from '../../owner';
 import { notFound, Refusal } from '../../refusal';
 import { cardTypeOf, maskCard } from '../../shop/cards';
+import { inMarket } from '../../shop/markets';
 import { oneClickMode } from '../../shop/payment-modes';
 import { moveToFront, type OneClickCard } from '../../state/payments';
 import { checkProof } from '../wallet/transaction-password';

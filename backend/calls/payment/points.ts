@@ -1,11 +1,12 @@
 import type { PointBalance, PointPayment, PointTransaction, TierProgress } from '@/records/points';
 import { findCart } from '../../bag/find-cart';
 import { maxPointPayment, paymentAccountOf, pointsFor, valueOfPoints } from '../../bag/payment';
-import { inMarket, totalsOf } from '../../bag/totals';
+import { totalsOf } from '../../bag/totals';
 import type { Call, Calls } from '../../call';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
 import type { Text } from '../../shop/languages';
+import { inMarket } from '../../shop/markets';
 import { isoTime } from '../../shop/prices';
 import { shownName, storesOf } from '../../shop/stores';
 import type { Cart } from '../../state/carts';

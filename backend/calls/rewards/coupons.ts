@@ -1,10 +1,11 @@
 import type { GrabCouponVoucher, VoucherRecord } from '@/records/coupon';
 import { findCart } from '../../bag/find-cart';
-import { inMarket, totalsOf } from '../../bag/totals';
+import { totalsOf } from '../../bag/totals';
 import type { Call, Calls } from '../../call';
 import { banner } from '../../layouts/layout';
 import { Refusal } from '../../refusal';
 import { type Coupon, coupons, findCoupon, isForProduct } from '../../shop/coupons';
+import { inMarket } from '../../shop/markets';
 import { isoTime } from '../../shop/prices';
 import type { Cart } from '../../state/carts';
 import { createTicket, day, heldTicket, holdingsOf, type Ticket } from '../../state/holdings';

@@ -1,7 +1,7 @@
 import type { VoucherRecord } from '@/records/coupon';
-import { inMarket } from '../../bag/totals';
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
+import { inMarket } from '../../shop/markets';
 import { isoTime } from '../../shop/prices';
 import { rewardText } from '../../shop/reward-texts';
 import { statusOf, type Ticket } from '../../state/holdings';

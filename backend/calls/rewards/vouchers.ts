@@ -1,8 +1,9 @@
 import type { EdenredVoucher } from '@/records/wallet';
 import { findCart } from '../../bag/find-cart';
-import { inMarket, totalsOf } from '../../bag/totals';
+import { totalsOf } from '../../bag/totals';
 import type { Call, Calls } from '../../call';
 import { notFound, Refusal } from '../../refusal';
+import { inMarket } from '../../shop/markets';
 import type { Cart } from '../../state/carts';
 import { holdingsOf, statusOf, type Voucher } from '../../state/holdings';
 import { minimumSpend, say, ticketRecord, usable } from './tickets';

@@ -1,9 +1,9 @@
 import type { WalletCard, WalletTransaction } from '@/records/wallet';
-import { inMarket } from '../../bag/totals';
 import type { Call, Calls } from '../../call';
 import { banner } from '../../layouts/layout';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
+import { inMarket } from '../../shop/markets';
 import { isoTime } from '../../shop/prices';
 import { rewardText } from '../../shop/reward-texts';
 import { shownName, storesOf } from '../../shop/stores';

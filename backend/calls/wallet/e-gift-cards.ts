@@ -1,10 +1,10 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { GiftOnSale, ReceivedGiftCard } from '@/records/wallet';
-import { inMarket } from '../../bag/totals';
 import type { Call, Calls } from '../../call';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
 import type { Market } from '../../shop/markets';
+import { inMarket } from '../../shop/markets';
 import { serialNumber } from '../../state/holdings';
 import { balanceOf, type Card, walletsOf } from '../../state/wallets';
 import { active, cardRecord, cardsOf, ownCard, unknownCard } from './cards';

@@ -1,8 +1,8 @@
 import { findCart } from '../../bag/find-cart';
-import { inMarket } from '../../bag/totals';
 import type { Call, Calls } from '../../call';
 import { signedIn } from '../../owner';
 import { notFound, Refusal } from '../../refusal';
+import { inMarket } from '../../shop/markets';
 import { serialNumber } from '../../state/holdings';
 import { balanceOf, type Card, walletsOf } from '../../state/wallets';
 import { active, balanceLimit, cardRecord, cardsOf, ownCard } from './cards';
