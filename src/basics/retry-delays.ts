@@ -1,7 +1,7 @@
 import { testSetting } from './test-setting';
 
 /**
- * Pauses before each attempt to get an answer, in milliseconds. A short loss of the connection lasts seconds; after a
+ * The pause before each further attempt to get an answer, in milliseconds. A short loss of the connection lasts seconds; after a
  * quarter of a minute the shopper is told. They apply to lost answers of changes, to the question whether an order was
  * paid, and to the live chat. Tests shorten them.
  */

@@ -47,6 +47,7 @@ export const CategorySaga = defineCalls(CategoryActions, {
     mode: 'latest',
     record: ApiEndpoints.getSupplierCategoryTree,
     path: ({ request }) => ({ supplierCode: request.supplierCode }),
+    lists: ['secondLevelLinks?'],
     success: [callback('onSuccess', 'body')],
     failure: [callback('onFailure', 'networkError')],
   },
