@@ -77,6 +77,10 @@ journey(
     await basketHolds(page, 0);
     await button(page, 'Receipts (1)').click();
     await shopPage(page).getByText('Order SG700001').waitFor();
+    await page.goBack();
+    await basketHolds(page, 0);
+    await page.goBack();
+    await button(page, 'Scan and pay in store').click({ trial: true });
   },
 );
 
@@ -104,6 +108,37 @@ journey(
       await shopPage(page).getByText('Nothing was charged').waitFor();
       await page.evaluate('window.paymentDoubles = {}');
     }
+    await thanked(page);
+  },
+);
+
+journey(
+  'the browser’s Back returns to the scanner, and a card pays after a declined wallet',
+  { link: 'SCANSTORE' },
+  async (page) => {
+    await button(page, 'How it works').click();
+    await shopPage(page).getByRole('heading', { name: 'How Scan & Go works' }).waitFor();
+    await page.goBack();
+    await type(page, 'Store number', '1001');
+    await add(page, cleanser);
+    await button(page, 'Basket, items: 1').click();
+    await shopPage(page).getByRole('heading', { name: 'Your basket' }).waitFor();
+    await page.goBack();
+    await basketHolds(page, 1);
+
+    await page.evaluate(`window.paymentDoubles = { wallet: 'declined' }`);
+    await openSheet(page);
+    await page.getByRole('radio', { name: 'Google Pay' }).click();
+    await agree(page);
+    await button(page, 'Buy with Google Pay').click();
+    await answerAlert(page, 'payment was declined');
+    await shopPage(page).getByText('Nothing was charged').waitFor();
+
+    await openSheet(page);
+    await page.getByRole('radio', { name: 'Visa' }).click();
+    await agree(page);
+    await slide(page);
+    await fillCard(page, '4242424242424242');
     await thanked(page);
   },
 );

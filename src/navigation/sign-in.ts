@@ -3,6 +3,7 @@ import { MemberSession } from '@/session/member-session';
 import { currentStore, dispatch } from '@/store/current-store';
 import { LocalStorage } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
+import { isUninterrupted } from './features';
 import { NavigationService } from './navigation-service';
 import { getActiveRouteName } from './route-history';
 import type { RouteEntry, Routes } from './routes';
@@ -21,7 +22,22 @@ export const passwordPage = () => (marketFacts().hasPointrove ? 'Login_HK' : 'Lo
 /** Sends a guest who pressed something for members to the sign-in, and back to this page afterwards. */
 export function askToSignIn(resume: (() => void) | null, params?: Routes['Registers']): void {
   AfterSignIn.resume = resume;
-  NavigationService.navigate('Registers', params);
+  if (!signInOverPageInFront(params)) NavigationService.navigate('Registers', params);
+}
+
+/**
+ * A message or a link may have opened the page over an earlier sign-in. To return there would close the page, so the
+ * sign-in moves over it.
+ */
+function signInOverPageInFront(params: Routes['Registers']): boolean {
+  const routes = (NavigationService.navigationRef.current?.getRootState()?.routes ?? []) as RouteEntry[];
+  const page = routes.at(-1);
+  const pagesBelow = routes.length - countSignInPages({ routes });
+  if (!page || pagesBelow === routes.length || isUninterrupted(page.name)) return false;
+  dispatch(LoginActions.setGoBackPage({ name: page.name }, page.params ?? {}));
+  const kept = [...routes.slice(0, pagesBelow), page];
+  NavigationService.reset({ index: kept.length, routes: [...kept, { name: 'Registers', params }] });
+  return true;
 }
 
 /** Takes back a sign-in that has its tokens but cannot go on. The guest keeps their bag. */

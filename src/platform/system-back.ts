@@ -8,11 +8,13 @@ export interface BackButton {
    * as they are. Returns the function that removes it.
    */
   addLayer(close: () => void): () => void;
+  /** A frame went on to another page. Returns the app's position in the history, for `passFrameEntries`. */
+  followFrame(): number;
   /**
-   * A frame was removed whose pages had added history entries while the app was at `depth`, the value in
-   * `window.history.state`. Their entries remain, and going back to them would do nothing.
+   * A frame was removed whose pages had added history entries while the app was at this position. Their entries remain,
+   * and going back to them would do nothing.
    */
-  passFrameEntries(depth: number): void;
+  passFrameEntries(position: number): void;
   /** For a `Modal`, which handles going back itself but does not know what covers it. */
   closeTopLayer(): void;
 }
@@ -37,6 +39,7 @@ export const SystemBack: BackButton = {
     };
   },
 
+  followFrame: () => 0,
   passFrameEntries: () => undefined,
 
   closeTopLayer: () => void layers.at(-1)?.(),

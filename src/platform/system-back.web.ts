@@ -13,12 +13,15 @@ const depth = (): number => window.history.state?.depth ?? 0;
 let lastDepth = depth();
 /** Set while the app itself moves through the history. */
 let isPassingEntries = false;
+/** A frame has gone on to another page since the current entry was added. Earlier entries still hold its former one. */
+let hasFrameMoved = false;
 
-function addEntries(): void {
+function addEntries(least = 0): void {
   if (isPassingEntries) return;
-  while (lastDepth < screens.steps + layers.length) {
+  while (lastDepth < Math.max(least, screens.steps + layers.length)) {
     lastDepth += 1;
     window.history.pushState({ depth: lastDepth }, '');
+    hasFrameMoved = false;
   }
 }
 
@@ -50,8 +53,10 @@ window.addEventListener('popstate', () => {
 /** Makes the browser's Back button work like a phone's. */
 export const SystemBack: BackButton = {
   followScreens(steps, goBack) {
+    const isOpening = steps > screens.steps;
     screens = { steps, goBack };
-    addEntries();
+    // With an entry of its own, the way back from the new screen does not reload the frames below it.
+    addEntries(isOpening && hasFrameMoved ? lastDepth + 1 : 0);
   },
 
   addLayer(close) {
@@ -63,9 +68,14 @@ export const SystemBack: BackButton = {
     };
   },
 
-  passFrameEntries(at) {
+  followFrame() {
+    hasFrameMoved = true;
+    return lastDepth;
+  },
+
+  passFrameEntries(position) {
     // Not every browser can distinguish the app's entries from those of frames.
-    if (isPassingEntries || at > lastDepth || !window.navigation) return;
+    if (isPassingEntries || position > lastDepth || !window.navigation) return;
     isPassingEntries = true;
     // The app's next entry replaces all that are ahead of this one.
     window.navigation.back().finished?.catch(endPassing);

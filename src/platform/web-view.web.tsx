@@ -164,7 +164,7 @@ export function WebView({
     arrivedAt.current = target;
     const inside = isOwn ? frame.current.contentDocument : null;
     if (inside) watchLinks(inside);
-    if (seen.current.length > 0) movedAt.current = window.history.state?.depth;
+    if (seen.current.length > 0) movedAt.current = SystemBack.followFrame();
     seen.current.push(address);
     const canGoBack = isOwn && seen.current.length > 1;
     const state = {

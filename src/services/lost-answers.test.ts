@@ -5,6 +5,7 @@ import { outcomeOf } from '@/basics/outcome';
 import { buildSettings } from '@/config/build/build-settings';
 import { NavigationService } from '@/navigation/navigation-service';
 import { httpClients } from '@/network/http-clients';
+import { NetworkStatus } from '@/platform/connectivity';
 import type { MemberAddress } from '@/records/address';
 import { AddressActions } from '@/store/address/actions';
 import { CartActions } from '@/store/cart/actions';
@@ -176,6 +177,27 @@ describe('once a page has shown the result', () => {
     expect(await ask(save)).toHaveProperty('ok');
     expect(await saved()).toHaveLength(1);
   });
+});
+
+test('the result of a press just before the connection is lost is found on the return', async () => {
+  const { ask } = await testShop.enter({ member: true });
+  await ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
+  const listeners = new Set<(isConnected: boolean) => void>();
+  let isConnected = false;
+  const onChange = jest.spyOn(NetworkStatus, 'onChange').mockImplementation((listener) => {
+    listeners.add(listener);
+    listener(isConnected);
+    return () => void listeners.delete(listener);
+  });
+  await testShop.failing({ match: 'POST *', lose: 'closed', times: 1 }, { match: 'GET *', drop: true });
+  const answer = ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: '403200', qty: 1, onSuccess, onFail }));
+  // Longer than all attempts take.
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  await testShop.failing();
+  isConnected = true;
+  for (const listener of listeners) listener(true);
+  expect(await answer).toHaveProperty('ok');
+  onChange.mockRestore();
 });
 
 test('a product for which no bag could be made is refused at once, as it was never sent', async () => {

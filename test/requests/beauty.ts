@@ -67,14 +67,8 @@ export const beautySamples: Sample[] = [
   (d, f) => Finder.postFoundationFinderUserUpdate({ resultId }, d, f),
 
   (d, f) => Skin.postGlowscanImage({ image: selfie }, d, f),
-  [
-    (d, f) => Skin.postSkinAnalyst(30, 'female', 'dry', 'no', picture, d, f),
-    { kept: (s) => s.glowscan.skinAnalystData?.concerns?.[0] },
-  ],
-  [
-    (d, f) => Skin.postGlowscanRoutine(['age:21-30'], 'analysis-1', d, f),
-    { kept: (s) => s.glowscan.glowscanRoutine?.[1] },
-  ],
+  (d, f) => Skin.postSkinAnalyst(30, 'female', 'dry', 'no', picture, d, f),
+  (d, f) => Skin.postGlowscanRoutine(['age:21-30'], 'analysis-1', d, f),
   (d, f) => Skin.getGlowscanQuestionList(d, f),
   (d, f) => Skin.getGlowscanProductPromotion('ACNE', d, f),
   (d, f) => Skin.postGlowscanEmail('Mei', 'mei@example.com', d, f),

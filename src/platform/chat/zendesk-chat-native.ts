@@ -1,9 +1,9 @@
 import axios from 'axios';
-import { delay } from '@/basics/delay';
 import { isProductionBuild } from '@/basics/is-production-build';
 import { isRefusal, markAsRefused, outcomeOf } from '@/basics/outcome';
 import { retryDelays } from '@/basics/retry-delays';
 import { readLocalFile } from '../local-file';
+import { pauseBeforeRetry } from '../pause-before-retry';
 import { randomUuid } from '../random-uuid';
 import { vendorRecord } from '../vendor-record';
 import type { ChatEvents, ChatItem, ChatService, ChatVisitor, Delivery } from './types';
@@ -90,7 +90,7 @@ async function sendPart(chat: Chat, url: string, part: object): Promise<void> {
   chat.unanswered.set(content, id);
   let failure: unknown;
   for (const pause of retryDelays) {
-    await delay(pause);
+    await pauseBeforeRetry(pause);
     try {
       const { data } = await http.post<Reply>(url, { id, ...part });
       chat.unanswered.delete(content);

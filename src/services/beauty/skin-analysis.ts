@@ -128,7 +128,7 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
     success: [dispatch(SkinAnalysisActions.getGlowscanQuestionListSuccess, 'copy'), callback('callback', 'body')],
     failure: [...failure, dispatch(SkinAnalysisActions.getGlowscanQuestionListFailure, 'networkError')],
   },
-  // A late answer must not replace that of a newer run.
+  // The page that opens a result stores it: the shopper may have left, and look at an older one.
   postSkinAnalyst: {
     mode: 'latest',
     record: ApiEndpoints.skinAnalystAPI,
@@ -139,7 +139,7 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
       skinSensitive,
       facePicture,
     }),
-    success: [dispatch(SkinAnalysisActions.postSkinAnalystSuccess, 'copy'), callback('onSuccess', 'result')],
+    success: [callback('onSuccess', 'result')],
     failure: failedWith(SkinAnalysisActions.postSkinAnalystFailure),
     afterLoss: { sendAgain: 'The same photo has the same result, which at worst is in the history twice' },
   },
@@ -149,7 +149,7 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
     record: ApiEndpoints.glowscanRoutineAPI,
     // Without tags the middleware wants a record around the empty list.
     data: ({ request: { tag, analysisId } }) => ({ tag: tag ?? { tag: [] }, analysisId: analysisId ?? '' }),
-    success: [dispatch(SkinAnalysisActions.postGlowscanRoutineSuccess, 'copy'), callback('onSuccess', 'body')],
+    success: [callback('onSuccess', 'body')],
     failure: failedWith(SkinAnalysisActions.postGlowscanRoutineFailure),
   },
   getGlowscanProductPromotion: {

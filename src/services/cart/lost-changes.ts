@@ -1,9 +1,10 @@
 // What a bag holds at the backend: which number a line has there, and how a change shows whose answer was lost.
-import { delay, select } from 'redux-saga/effects';
+import { select } from 'redux-saga/effects';
 import { isNotFound, isRefusal } from '@/basics/outcome';
 import { retryDelays } from '@/basics/retry-delays';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { LocalRefusal } from '@/network/network-error';
+import { pauseBeforeRetry } from '@/platform/pause-before-retry';
 import type { CartModification, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
 import { findLine, holdsProduct, lineProduct } from '@/rules/bag/line-name';
 import type { LineName, LineProduct } from '@/store/cart/actions';
@@ -80,7 +81,7 @@ export function recordAddedLine(run: Run, line: OrderEntryWsDTO): void {
 export function* recordLines(run: Run, cartId?: string): Steps {
   let failure: unknown;
   for (const pause of retryDelays) {
-    yield delay(pause);
+    yield pauseBeforeRetry(pause);
     try {
       noted.set(run, yield* loadLines(run, cartId));
       return;

@@ -1,10 +1,11 @@
-import { call, delay } from 'redux-saga/effects';
+import { call } from 'redux-saga/effects';
 import { type FailedOutcome, outcomeOf } from '@/basics/outcome';
 import { retryDelays } from '@/basics/retry-delays';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { RouteName } from '@/navigation/routes';
 import { isHttpClientError, LocalRefusal } from '@/network/network-error';
 import { requestOwner } from '@/network/request-owner';
+import { pauseBeforeRetry } from '@/platform/pause-before-retry';
 import type { AppAction } from '@/store/create-actions';
 import { currentStore, dispatch, storeState } from '@/store/current-store';
 import type { RootState } from '@/store/root-reducer';
@@ -175,7 +176,7 @@ function* sendOnce<Request>(
     const waits = isRefused || waitedFor.has(failure as object) ? retryDelays.slice(0, 1) : retryDelays;
     let isAnswered = false;
     for (const pause of waits) {
-      yield delay(pause);
+      yield pauseBeforeRetry(pause);
       try {
         const reply = yield* afterLoss.findResult(press.first);
         if (reply) return { reply };
@@ -231,7 +232,7 @@ function* sendUntilAnswered<Request>(press: Press<Request>, afterLoss: SendAgain
   }
   let refusal: unknown;
   for (const pause of waits) {
-    yield delay(pause);
+    yield pauseBeforeRetry(pause);
     try {
       // Once it is refused, it is not sent any more: the backend may count wrong attempts.
       if (!refusal) {

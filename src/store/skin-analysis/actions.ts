@@ -4,6 +4,7 @@ import type {
   AcneFindings,
   GlowscanProductEntry,
   GlowscanQuestion,
+  GlowscanRoutineEntry,
   GlowscanScanMessage,
   SimilarConcernRecord,
   SkinAnalystData,
@@ -86,7 +87,11 @@ type Requests = {
     facePicture: string,
     ...Callbacks<SkinAnalystData | undefined, unknown>,
   ];
-  postGlowscanRoutine: [tags: string[], analysisId: string | undefined, ...Callbacks<unknown, unknown>];
+  postGlowscanRoutine: [
+    tags: string[],
+    analysisId: string | undefined,
+    ...Callbacks<{ data?: GlowscanRoutineEntry[] }, unknown>,
+  ];
   getGlowscanQuestionList: Callbacks<{ data?: GlowscanQuestion[] }, unknown>;
   getGlowscanHomepage: [record: { key: string }, ...Callbacks<{ data?: { configJson?: string } }, unknown>];
   getGlowscanProductPromotion: [type: string, ...Callbacks<{ data?: GlowscanProductEntry[] }, unknown>];

@@ -1,6 +1,6 @@
 import type { BeautyProfileConcern, SeasonalColor } from '@/records/beauty-profile';
 import type { GlowscanRoutineEntry, GlowscanScanMessage, SkinAnalystData } from '@/records/skin-analysis';
-import { createReducer, failure, fetching } from '../create-reducer';
+import { createReducer, failure } from '../create-reducer';
 import { ActionTypes } from './actions';
 
 export interface GlowscanState {
@@ -25,17 +25,10 @@ export const reducer = createReducer(initialState, {
   [ActionTypes.SET_GLOWSCAN_IMAGE]: (state, { data }) => ({ ...state, glowscanImage: data }),
   [ActionTypes.SET_GLOWSCAN_PHOTO_TYPE]: (state, { photoType }) => ({ ...state, glowscanPhotoType: photoType }),
   [ActionTypes.SET_SKIN_ANNOTATION]: (state, { data }) => ({ ...state, skinAnnotation: data }),
-  [ActionTypes.POST_SKIN_ANALYST]: fetching,
-  [ActionTypes.POST_SKIN_ANALYST_SUCCESS]: (state, { data }) => ({
-    ...state,
-    loading: false,
-    skinAnalystData: data?.data,
-  }),
+  [ActionTypes.POST_SKIN_ANALYST_SUCCESS]: (state, { data }) => ({ ...state, skinAnalystData: data?.data }),
   [ActionTypes.POST_SKIN_ANALYST_FAILURE]: failure,
-  [ActionTypes.POST_GLOWSCAN_ROUTINE]: fetching,
   [ActionTypes.POST_GLOWSCAN_ROUTINE_SUCCESS]: (state, { response }) => ({
     ...state,
-    loading: false,
     glowscanRoutine: response?.data,
   }),
   [ActionTypes.POST_GLOWSCAN_ROUTINE_FAILURE]: failure,

@@ -1,5 +1,5 @@
-import { delay } from '@/basics/delay';
 import { retryDelays } from '@/basics/retry-delays';
+import { pauseBeforeRetry } from '@/platform/pause-before-retry';
 import type { FinishedRequest, PaymentReturn } from '@/records/order-payment';
 import { change } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
@@ -32,7 +32,7 @@ const askOnce = (orderCode: string) =>
 
 async function askUntilAnswered(orderCode: string, waits: number[]): Promise<PaymentState> {
   for (const pause of waits) {
-    if (pause > 0) await delay(pause);
+    if (pause > 0) await pauseBeforeRetry(pause);
     const state = await askOnce(orderCode);
     if (state !== 'unconfirmed') return state;
   }

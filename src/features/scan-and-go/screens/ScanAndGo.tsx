@@ -1,5 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { AppState, Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { AppState, StatusBar, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { askToSignIn } from '@/navigation/sign-in';
@@ -105,8 +105,7 @@ function Visit({ route, navigation }: Props) {
 
 /** The pages have their own back button, but only once they have rendered. */
 function PageBar({ onBack }: { onBack: () => void }) {
-  // Not in a browser: its history also holds what the pages' frames have loaded.
-  useSystemBack(onBack, Platform.OS !== 'web');
+  useSystemBack(onBack);
   return <ScreenBar title={I18n.translate('scanAndGo_label_title')} onBack={onBack} />;
 }
 

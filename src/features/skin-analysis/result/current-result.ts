@@ -33,8 +33,9 @@ function readResult(): SkinResult {
 /** The result when the page opened: pages opened over it may store another one. */
 export const useResult = () => useState(readResult)[0];
 
-/** Stores a result again, for the pages that are opened from it. */
-export function storeCurrentResult({ analysis, isStored, selfie, annotation, routines }: SkinResult): void {
+/** Before a result is opened, and again on the return to it, for the pages that are opened from it. */
+export function storeCurrentResult(result: Omit<SkinResult, 'concerns'>): void {
+  const { analysis, isStored, selfie, annotation, routines } = result;
   dispatch(SkinAnalysisActions.postSkinAnalystSuccess({ data: analysis }));
   if (isStored || !selfie) return;
   dispatch(SkinAnalysisActions.setGlowscanImage(selfie));

@@ -34,29 +34,32 @@ test('the answers are tagged first, then the concerns below 6', () => {
   );
 });
 
+const worst = (finished: Awaited<ReturnType<typeof run>>) =>
+  getPrioritiesData(finished?.analysis.concerns)[0]?.concernCode;
+
 test('a run loads the result, the routine and the products of every concern, which depend on the answers', async () => {
-  const { store } = await testShop.enter();
-  const worst = () => getPrioritiesData(store.getState().glowscan.skinAnalystData?.concerns)[0]?.concernCode;
-  const { productMap = [], promotionProducts = [] } = await run();
+  await testShop.enter();
+  const first = await run();
+  const { productMap = [], promotionProducts = [] } = first?.products ?? {};
   expect(productMap).toHaveLength(7);
   const named = new Set(productMap.flatMap(({ code }) => code.match(/BP_\d+/g)));
   expect(new Set(promotionProducts.map(({ code }) => code))).toEqual(named);
-  expect(worst()).toBe('pores');
+  expect(worst(first)).toBe('pores');
 
-  const routine = store.getState().glowscan.glowscanRoutine;
-  await run({ age: 60, skinType: 'very_dry' });
-  expect(worst()).toBe('finelines');
-  expect(store.getState().glowscan.glowscanRoutine).not.toEqual(routine);
+  const second = await run({ age: 60, skinType: 'very_dry' });
+  expect(worst(second)).toBe('finelines');
+  expect(second?.routines).toHaveLength(2);
+  expect(second?.routines).not.toEqual(first?.routines);
 });
 
 test('a failed lookup loses the products of its concern, a failed search all products, and neither loses the result', async () => {
   await testShop.enter();
   await testShop.failing({ match: 'GET */glowscan/promotions*', drop: true, times: 1 });
-  expect((await run()).productMap?.map(({ key }) => key).join(' ')).toBe(
+  expect((await run())?.products.productMap?.map(({ key }) => key).join(' ')).toBe(
     'wrinkles firmness pores pigmentation radiance acne',
   );
   await testShop.failing({ match: 'GET */search*', drop: true });
-  expect(await run()).toEqual({});
+  expect((await run())?.products).toEqual({});
 });
 
 test.each([
@@ -75,25 +78,24 @@ test('a run that the shopper has left sends no more requests', async () => {
   expect(await testShop.seen('/glowscan/')).toHaveLength(1);
 });
 
-test('the late response of a run that the shopper has left does not replace the next result', async () => {
+test('the late response of a run that the shopper has left does not replace an older result that was opened', async () => {
   const { store } = await testShop.enter();
-  await testShop.failing({ match: 'POST */glowscan/analysis', delayMs: 1000, times: 1 });
-  // Nobody waits for its result, and it ends with a timeout.
-  run({ age: 60 }, () => false).catch(() => undefined);
-  // Another request, so that the delay affects the first run.
-  await testShop.seen('/glowscan/');
-  await run({ age: 20 });
-  await new Promise((resolve) => setTimeout(resolve, 1200));
-  expect(store.getState().glowscan.skinAnalystData?.calculatedAge).toBeLessThan(30);
+  const letThrough = testShop.holdBack('/glowscan/analysis');
+  const left = run({}, () => false);
+  await testShop.whenHeld();
+  store.dispatch(SkinAnalysisActions.postSkinAnalystSuccess({ data: { overallScore: 65 } }));
+  letThrough();
+  expect(await left).toBeUndefined();
+  expect(store.getState().glowscan.skinAnalystData).toEqual({ overallScore: 65 });
 });
 
 test('a member’s run is added to their history, and nobody else can claim it', async () => {
-  const { ask, store } = await testShop.enter({ member: true, email: 'arun@example.com' });
-  await run();
+  const { ask } = await testShop.enter({ member: true, email: 'arun@example.com' });
+  const finished = await run();
   const { ok } = await ask((done, failed) =>
     SkinAnalysisActions.getGlowscanBeautyProfilepage({ key: 'glowscan/history' }, done, failed),
   );
-  expect(ok.data).toMatchObject([{ overallScore: store.getState().glowscan.skinAnalystData?.overallScore }]);
+  expect(ok.data).toMatchObject([{ overallScore: finished?.analysis.overallScore }]);
   expect(
     await ask((done, failed) =>
       SkinAnalysisActions.postGlowscanBeautyProfileUserUpdate({ analysisId: 'analysis-1' }, done, failed),

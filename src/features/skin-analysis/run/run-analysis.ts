@@ -1,7 +1,8 @@
+import { asList } from '@/basics/as-list';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { MiddlewareFailure } from '@/network/api-error-handler';
-import type { SkinAnswers } from '@/records/skin-analysis';
+import type { GlowscanRoutineEntry, SkinAnalystData, SkinAnswers } from '@/records/skin-analysis';
 import { ask } from '@/store/ask';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 import type { GlowscanResultParams } from '../routes';
@@ -16,32 +17,36 @@ interface Watcher {
   isWanted(): boolean;
 }
 
-/**
- * One analysis: the result and the routine are stored, the products are returned. It rejects when the analysis or the
- * routine fails.
- */
+export interface FinishedRun {
+  analysis: SkinAnalystData;
+  routines: GlowscanRoutineEntry[];
+  products: GlowscanResultParams;
+}
+
+/** One analysis. It rejects when the analysis or the routine fails, and has no result for a shopper who has left. */
 export async function runAnalysis(
   answers: SkinAnswers,
   selfie: string,
   { onStage, isWanted }: Watcher,
-): Promise<GlowscanResultParams> {
+): Promise<FinishedRun | undefined> {
   const { age, gender, skinType, skinSensitive } = answers;
-  const result = await ask((done, failed) =>
+  const analysis = await ask((done, failed) =>
     SkinAnalysisActions.postSkinAnalyst(age, gender, skinType, skinSensitive, selfie, done, failed),
   );
   // For example a maintenance notice.
-  if (!result) throw new Error('The analysis has no result');
-  if (!isWanted()) return {};
+  if (!analysis) throw new Error('The analysis has no result');
+  if (!isWanted()) return undefined;
 
   onStage('routine');
-  const concerns = Array.isArray(result.concerns) ? result.concerns : [];
-  await ask((done, failed) =>
-    SkinAnalysisActions.postGlowscanRoutine(routineTags(answers, concerns), result.analysisId, done, failed),
+  const concerns = asList(analysis.concerns);
+  const routine = await ask((done, failed) =>
+    SkinAnalysisActions.postGlowscanRoutine(routineTags(answers, concerns), analysis.analysisId, done, failed),
   );
-  if (!isWanted()) return {};
+  if (!isWanted()) return undefined;
 
   onStage('products');
-  return loadConcernProducts(concerns, isWanted);
+  const products = await loadConcernProducts(concerns, isWanted);
+  return isWanted() ? { analysis, routines: asList(routine?.data), products } : undefined;
 }
 
 /**

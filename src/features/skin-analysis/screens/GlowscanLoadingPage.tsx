@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppSelector } from '@/store/use-app-selector';
+import { storeState } from '@/store/current-store';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { CustomText } from '@/ui/text/CustomText';
 import { catalogueText, useContent } from '../content';
-import type { GlowscanResultParams } from '../routes';
+import { storeCurrentResult } from '../result/current-result';
 import { RunSteps } from '../run/RunSteps';
-import { problemOf, type RunStage, runAnalysis } from '../run/run-analysis';
+import { type FinishedRun, problemOf, type RunStage, runAnalysis } from '../run/run-analysis';
 import { GrowingBar } from '../stage/GrowingBar';
 import { Selfie } from '../stage/Selfie';
 import { Stage, StageFoot } from '../stage/Stage';
@@ -28,9 +28,11 @@ const stages = {
 /** Runs one analysis of the stored selfie, and opens its result. */
 export default function GlowscanLoadingPage({ route, navigation }: ScreenProps<'GlowscanLoadingPage'>) {
   const { text } = useContent('GLOWSCAN_LOADER');
-  const { glowscanImage, glowscanPhotoType } = useAppSelector(({ glowscan }) => glowscan);
+  const [{ glowscanImage: selfie, glowscanPhotoType, skinAnnotation: annotation }] = useState(
+    () => storeState().glowscan,
+  );
   const [stage, setStage] = useState<RunStage>('analysis');
-  const [result, setResult] = useState<GlowscanResultParams>();
+  const [result, setResult] = useState<FinishedRun>();
   const [outcome, setOutcome] = useState<'finished' | { problem: string }>();
   const isInFront = useIsInFront();
   const isResultOpen = useRef(false);
@@ -38,9 +40,8 @@ export default function GlowscanLoadingPage({ route, navigation }: ScreenProps<'
   // biome-ignore lint/correctness/useExhaustiveDependencies: one run for each opening
   useEffect(() => {
     let isOpen = true;
-    runAnalysis(route.params, glowscanImage ?? '', { onStage: setStage, isWanted: () => isOpen }).then(
-      setResult,
-      (failure) => setOutcome({ problem: problemOf(failure) }),
+    runAnalysis(route.params, selfie ?? '', { onStage: setStage, isWanted: () => isOpen }).then(setResult, (failure) =>
+      setOutcome({ problem: problemOf(failure) }),
     );
     return () => {
       isOpen = false;
@@ -58,15 +59,16 @@ export default function GlowscanLoadingPage({ route, navigation }: ScreenProps<'
       navigation.goBack();
     } else {
       isResultOpen.current = true;
-      NavigationService.push('GlowscanResultPage', result);
+      if (result) storeCurrentResult({ ...result, isStored: false, selfie, annotation });
+      NavigationService.push('GlowscanResultPage', result?.products);
     }
-  }, [outcome, isInFront, navigation, result]);
+  }, [outcome, isInFront, navigation, result, selfie, annotation]);
 
   const { step, to, duration } = stages[result ? 'finished' : stage];
   return (
     <Stage title={catalogueText('glowscan_landing_header_label')}>
       <Viewfinder isScanning>
-        <Selfie uri={glowscanImage} isWhole={glowscanPhotoType === 'GALLERY'} />
+        <Selfie uri={selfie} isWhole={glowscanPhotoType === 'GALLERY'} />
       </Viewfinder>
       <StageFoot>
         <CustomText role="heading" variant="title" color="textOnDark" style={styles.centred}>

@@ -1,0 +1,46 @@
+import { recordingStore } from '@test/recording-store';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { UIManager } from 'react-native';
+import { finishLoginRegisterFlowHandle } from '@/features/login/chain/finish-step';
+import { registerFeatures } from '@/navigation/features';
+import { NavigationService } from '@/navigation/navigation-service';
+import { askToSignIn } from '@/navigation/sign-in';
+import { RootStack } from './RootStack';
+
+jest.mock('../main/Main', () => ({ Main: () => null }));
+jest.mock('../start-up/SplashPage', () => ({ SplashPage: () => null }));
+jest.mock('../start-up/fail-page/SplashFailPage', () => ({ SplashFailPage: () => null }));
+jest.mock('./incoming-links', () => ({ followIncomingLinks: () => () => undefined }));
+
+const page = async () => ({ default: () => null });
+const openPages = () => NavigationService.navigationRef.current?.getRootState()?.routes ?? [];
+const names = () => openPages().map(({ name }) => name);
+const step = (take: () => void) =>
+  act(async () => {
+    take();
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  });
+
+test('a guest who signs in on a page that a message has opened over the sign-in returns to that page', async () => {
+  jest.spyOn(UIManager, 'getViewManagerConfig').mockReturnValue({ Commands: {} });
+  recordingStore({ store: { region: 'tvyhk' } });
+  registerFeatures([
+    { name: 'product', routes: { ProductDetailPage: page }, opensOnTop: ['ProductDetailPage'] },
+    { name: 'login', routes: { Registers: page, Login: page }, isUninterrupted: true },
+  ]);
+  render(<RootStack />);
+  await step(() => NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] }));
+  await step(() => askToSignIn(null));
+  await step(() => NavigationService.navigate('Login'));
+  await step(() => NavigationService.navigate('ProductDetailPage', { productCode: 'BP_7', variantCode: '7' }));
+  const product = openPages().at(-1);
+
+  const pressAgain = jest.fn();
+  await step(() => askToSignIn(pressAgain, { screenName: 'ProductDetailPage' }));
+  expect(names()).toEqual(['Main', 'ProductDetailPage', 'Registers']);
+  await step(() => NavigationService.navigate('Login'));
+  await step(() => finishLoginRegisterFlowHandle('ProductDetailPage'));
+  expect(names()).toEqual(['Main', 'ProductDetailPage']);
+  expect(openPages().at(-1)).toEqual(product);
+  await waitFor(() => expect(pressAgain).toHaveBeenCalledTimes(1));
+});
