@@ -28,7 +28,7 @@ const journeyFiles = (words) =>
 /** Runs a file, or its journeys of these names. */
 async function runFile(file, names = []) {
   const only = names.map((name) => `--test-name-pattern=^${name.replace(/[^\p{L}\p{N} ]/gu, '.')}$`);
-  const values = ['--import', 'tsx', '--test-reporter=tap', ...only, file];
+  const values = ['--require', 'tsx/cjs', '--test-reporter=tap', ...only, file];
   const { code, output } = await run('node', values, { quiet: true });
   const count = (name) => Number(output.match(new RegExp(`^# ${name} (\\d+)$`, 'm'))?.[1] ?? 0);
   const reports = [...output.matchAll(/^( *)not ok \d+ - (.*)\n[\s\S]*?^\1 {2}\.\.\.$/gm)].filter(
