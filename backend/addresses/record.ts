@@ -12,7 +12,7 @@ export type Sent = Record<string, string | undefined>;
 const degrees = (sent: unknown) => (sent === undefined || sent === null || sent === '' ? undefined : Number(sent));
 
 /** The street, then the places from the smallest up; the largest is in the fourth line. Taiwan goes the other way. */
-function displayLines(call: Call, address: MemberAddress): MemberAddress {
+export function displayLines(call: Call, address: MemberAddress): MemberAddress {
   if (!address.addressLine1) return {};
   const [largest, ...smaller] = call.market.placeLevels.map((level) =>
     placeLabel(call, (address as Sent)[nameOfLevel(level)]),
@@ -55,7 +55,5 @@ export function firstAddress(call: Call, member: Member): MemberAddress {
   const [{ place, levels }] = placesOf(call) as [ReturnType<typeof placesOf>[number]];
   const { placeId, latitude, longitude, postalCode, block } = place;
   const found = member.group === 'eshopper' ? { showUpdateReminder: true } : { placeId, latitude, longitude };
-  const address = { ...levels, ...found, addressLine1: houseName(call, 0), block, postalCode };
-  // Taiwan's shop has one language, so its lines can be written once.
-  return call.market.id === 'tvytw' ? { ...address, ...displayLines(call, address) } : address;
+  return { ...levels, ...found, addressLine1: houseName(call, 0), block, postalCode };
 }

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { MemberAddress } from '@/records/address';
 import { redeemCode } from '../accounts/one-time-codes';
-import { complete, firstAddress, type Sent } from '../addresses/record';
+import { complete, displayLines, firstAddress, type Sent } from '../addresses/record';
 import { reaches } from '../bag/express';
 import { cartsOf } from '../bag/find-cart';
 import { paymentAccountOf } from '../bag/payment';
@@ -11,23 +11,19 @@ import { cardPurchaseCode } from '../forms/definitions/delivery-addresses';
 import { checkForm } from '../forms/submit';
 import { signedIn } from '../owner';
 import { notFound, Refusal } from '../refusal';
-import { isPlace, placeName } from '../shop/places';
-import { storesOf } from '../shop/stores';
 import { findPlace, nearestPlace, placeOfPostalCode, searchPlaces } from '../shop/street-places';
 import type { Cart } from '../state/carts';
 import { addressesIn } from '../state/members';
 
+/** The member's address book in this market. The default address is first. */
 export function memberAddresses(call: Call) {
-  const district = storesOf(call.market.id)[0]?.district ?? '';
   const member = signedIn(call);
-  const book = addressesIn(member, call, district, () => firstAddress(call, member));
-  // The initial address, and its copies in orders, are written in the language of the request.
-  for (const address of member.addresses) {
-    const { displayAddress2 } = address;
-    if (displayAddress2 && isPlace(district, displayAddress2))
-      address.displayAddress2 = placeName(district, call.language);
-  }
-  return book;
+  const own = addressesIn(member, call, () => firstAddress(call, member));
+  // Places are named in the language of the request, also in the copies that belong to orders.
+  for (const address of own) Object.assign(address, displayLines(call, address));
+  return own
+    .filter(({ visibleInAddressBook }) => visibleInAddressBook !== false)
+    .sort((a, b) => Number(b.isDefaultShippingAddress === true) - Number(a.isDefaultShippingAddress === true));
 }
 
 /** Any address that the member has in this market, also one that the book does not show. */

@@ -132,7 +132,6 @@ export const createMembers = (): Member[] =>
     createMember({ mobile: String(61234500 + at), countryCode: '852', dateOfBirth: '1990-05-17', ...details }, at + 1),
   );
 
-const macau: Text = ['Macau', '澳門', 'มาเก๊า', 'Makau', 'Ma Cao'];
 const senateSquare: Text = [
   '8 Senate Square',
   '議事亭廣場8號',
@@ -142,13 +141,12 @@ const senateSquare: Text = [
 ];
 
 /**
- * Members have one address book; a market's first access adds an address there, unless they have just registered. The
- * default address is first.
+ * The member's addresses in a market, also those that only orders refer to. The first access adds one there, unless the
+ * member has just registered.
  */
 export function addressesIn(
   member: Member,
   { market, text }: Pick<Call, 'market' | 'text'>,
-  area: string,
   formFields: () => MemberAddress,
 ): MemberAddress[] {
   // Hong Kong delivers to Macau too.
@@ -168,13 +166,9 @@ export function addressesIn(
       mobileNumber: market.localMobile || member.mobile,
       mobileNumberCountryCode: (market.localMobile ? undefined : member.countryCode) ?? market.dialCode,
       country: { isocode: market.country },
-      displayAddress1: fields.addressLine1,
-      displayAddress2: area,
-      // Taiwan's lines are in another order.
-      ...(market.id === 'tvytw' && fields),
       isDefaultShippingAddress: true,
       isHomeExpressDeliverySupported: market.express,
-      displayPostalCode: formFields().postalCode,
+      displayPostalCode: fields.postalCode,
     });
     if (market.id === 'tvyhk' && member.email === 'arun@example.com') {
       member.addresses.push({
@@ -184,14 +178,10 @@ export function addressesIn(
         province: 'HK-MACAU',
         district: 'HK-MACAU-MACAUPENINSULA',
         addressLine1: text(senateSquare),
-        displayAddress1: text(senateSquare),
-        displayAddress2: text(macau),
         isDefaultShippingAddress: false,
         isHomeExpressDeliverySupported: false,
       });
     }
   }
-  return own()
-    .filter(({ visibleInAddressBook }) => visibleInAddressBook !== false)
-    .sort((a, b) => Number(b.isDefaultShippingAddress === true) - Number(a.isDefaultShippingAddress === true));
+  return own();
 }

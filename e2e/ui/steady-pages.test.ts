@@ -65,6 +65,15 @@ const pages: Record<string, SteadyPage> = {
     above: (page) => link(page, 'Ready for the sun'),
     late: 'GET */cms/pages*',
   },
+  'store services': {
+    async open(page) {
+      await linked('ACCOUNT')(page);
+      await button(page, 'Store services').click();
+    },
+    control: (page) => button(page, /^Pharmacy/),
+    above: (page) => link(page, 'Offer 1 of 1'),
+    late: 'GET */pageComponent/list*',
+  },
   'beauty profile': {
     open: linked('BEAUTY_PROFILE'),
     control: (page) => button(page, 'Check history'),

@@ -196,7 +196,9 @@ export const LABEL_HEIGHT = 16;
 /** Roughly, at the size of a label. The accents of Vietnamese and the signs above and below Thai letters take no room. */
 function letterWidth(letter: string): number {
   if (/[\u0300-\u036f\u0e31\u0e34-\u0e3a\u0e47-\u0e4e]/.test(letter)) return 0;
-  if (letter > '\u2e80') return 11.5;
+  // Chinese, and signs such as stars.
+  if (letter > '\u2600') return 11.5;
+  if (/[MWmw]/.test(letter)) return 11;
   return /[\s.,'!Iijlftr]/.test(letter) ? 4 : 6.8;
 }
 

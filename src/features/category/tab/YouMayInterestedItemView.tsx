@@ -115,11 +115,11 @@ const styles = StyleSheet.create({
   change: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(4), height: TAG_HEIGHT },
   changeIcon: { width: zeplinSize(20), height: zeplinSize(20) },
   changeText: { fontSize: font13 },
-  tags: { flexGrow: 1, gap: zeplinSize(8), paddingTop: TAGS_TOP },
+  tags: { flexGrow: 1, gap: zeplinSize(6), paddingTop: TAGS_TOP },
   tag: {
     flexGrow: 1,
     height: TAG_HEIGHT,
-    paddingHorizontal: zeplinSize(10),
+    paddingHorizontal: zeplinSize(6),
     alignItems: 'center',
     justifyContent: 'center',
     borderTopLeftRadius: Spacing.rounded.small,

@@ -8,7 +8,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { CampaignFacts } from './CampaignFacts';
 import { openCampaign, pictureOf } from './campaign-links';
-import { badges, StampCardLink } from './EStampCircleIcon';
+import { badges, STAMP_WIDTH, StampCardLink } from './EStampCircleIcon';
 import { campaignStatus } from './stamp-rules';
 
 /** A campaign in the list. An ended one is dimmed, and cannot be opened. */
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: Spacing.rounded.small, backgroundColor: Palette.surface },
   banner: { width: '100%', aspectRatio: 2 },
   veiled: { opacity: 0.5 },
-  facts: { minHeight: 96, padding: Spacing.base, paddingRight: 92 },
+  facts: { minHeight: 96, padding: Spacing.base, paddingRight: STAMP_WIDTH + Spacing.small },
   circle: { position: 'absolute', right: Spacing.smaller, bottom: Spacing.large },
   ribbon: {
     position: 'absolute',

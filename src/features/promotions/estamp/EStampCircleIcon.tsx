@@ -6,7 +6,7 @@ import type { EStampCampaign } from '@/records/estamp-campaign';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
-import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { openStampCard, pictureOf } from './campaign-links';
 import { badgeOf } from './stamp-rules';
 import { useBalance } from './use-campaigns';
@@ -55,20 +55,37 @@ interface LinkProps {
 }
 
 /** The icon as a link to the campaign's stamp card. */
-export function StampCardLink({ item, children, ...others }: LinkProps) {
+export function StampCardLink({ item, children, style, ...others }: LinkProps) {
   const label = I18n.translate('estamp_card_label', { R1: item.title ?? '', R2: useBalance(item) });
   return (
-    <CustomTouchableOpacity role="link" aria-label={label} onPress={() => openStampCard(item)} {...others}>
+    <CustomTouchableOpacity
+      role="link"
+      aria-label={label}
+      onPress={() => openStampCard(item)}
+      {...others}
+      style={[styles.link, style]}
+    >
       <EStampCircleIcon item={item} />
       {children}
     </CustomTouchableOpacity>
   );
 }
 
+/** Grows with the texts in it, which do not get smaller in a narrow window. */
+export const STAMP_WIDTH = Math.max(80, Theme.zeplinSize(80));
+
 const SIDE = 50;
 const styles = StyleSheet.create({
-  icon: { width: 80, alignItems: 'center', paddingTop: Spacing.small },
+  link: { width: STAMP_WIDTH },
+  icon: { alignItems: 'center', paddingTop: Spacing.small },
   circle: { width: SIDE, height: SIDE, borderRadius: SIDE / 2, backgroundColor: Palette.accentTint },
   balance: { position: 'absolute', left: 0, right: 0, bottom: 0, textAlign: 'center', backgroundColor: Palette.action },
-  badge: { position: 'absolute', top: 0, maxWidth: 90, overflow: 'hidden', paddingHorizontal: 5, borderRadius: 8 },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    maxWidth: STAMP_WIDTH + Spacing.smaller,
+    overflow: 'hidden',
+    paddingHorizontal: 5,
+    borderRadius: 8,
+  },
 });

@@ -4,14 +4,18 @@ import { Card } from '@/ui/layout/Card';
 import { ListRow } from '@/ui/layout/ListRow';
 import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
+import { useLoad } from '@/ui/states/page-load';
+import { useLayoutShiftDelay } from '@/ui/states/use-layout-shift-delay';
 import { useServices } from '../search/use-filter-lists';
-import { ServiceBanners } from '../services/ServiceBanners';
+import { loadServiceBanners, ServiceBanners } from '../services/ServiceBanners';
 import { mediaAddress } from '../stores/store-facts';
 
 /** What the stores offer beside their goods. */
 export default function StoreServicePage() {
   const load = useServices();
   const services = load.data ?? [];
+  const banners = useLoad(loadServiceBanners);
+  const isHeldBack = useLayoutShiftDelay(banners.status === 'loading', load.status === 'ready');
   const findStore = {
     label: I18n.translate('storeServiceLanding_label_findStore'),
     onPress: () => NavigationService.push('store_locator'),
@@ -19,7 +23,7 @@ export default function StoreServicePage() {
   return (
     <Screen
       title={I18n.translate('storeLocator_title_services')}
-      load={load}
+      load={isHeldBack ? { ...load, status: 'loading' } : load}
       isEmpty={services.length === 0}
       empty={{
         picture: Images.icon_store_pic(),
@@ -30,7 +34,7 @@ export default function StoreServicePage() {
       isPadded
       button={findStore}
     >
-      <ServiceBanners />
+      <ServiceBanners {...banners.data} />
       <Card isList>
         {services.map(({ code = '', name = '', description, icon }) => (
           <ListRow

@@ -55,7 +55,7 @@ interface Props {
 }
 
 export const LandingBar = ({ side, onToggle, onOpen, onQuit }: Props) => (
-  <View style={styles.bar}>
+  <View style={[styles.bar, onToggle && styles.aligned]}>
     <BarButton icon={TryOnImages.home()} label={I18n.translate('landing_home')} onPress={onQuit} />
     {onToggle ? (
       <Toggle shown={side} onToggle={onToggle} />
@@ -82,6 +82,8 @@ export const LandingBar = ({ side, onToggle, onOpen, onQuit }: Props) => (
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', marginHorizontal: -Spacing.smaller },
+  // The icons stay on one line when a label takes two.
+  aligned: { alignItems: 'baseline' },
   gap: { flex: 1 },
   camera: { width: 65, height: 65, borderRadius: 32.5, backgroundColor: Palette.price },
   toggle: { flexDirection: 'row', padding: 3, borderRadius: 26, backgroundColor: Palette.fill },

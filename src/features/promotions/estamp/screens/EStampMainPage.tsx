@@ -59,7 +59,7 @@ export default function EStampMainPage({ route }: ScreenProps<'EStampMainPage'>)
       <SideScroll style={styles.strip} contentContainerStyle={styles.stamps}>
         {campaigns.map((campaign) => (
           <StampCardLink key={campaign.estampCampaignCode} item={campaign} style={styles.stamp}>
-            <CustomText variant="caption" numberOfLines={2} style={styles.title}>
+            <CustomText variant="caption" numberOfLines={3} style={styles.title}>
               {campaign.title}
             </CustomText>
           </StampCardLink>
@@ -76,6 +76,6 @@ export default function EStampMainPage({ route }: ScreenProps<'EStampMainPage'>)
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, marginTop: -Spacing.smaller, marginHorizontal: -Spacing.base },
   stamps: { gap: Spacing.smaller, paddingHorizontal: Spacing.base },
-  stamp: { width: 80, gap: Spacing.smallest },
+  stamp: { gap: Spacing.smallest },
   title: { textAlign: 'center' },
 });
