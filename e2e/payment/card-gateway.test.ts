@@ -54,11 +54,20 @@ describe('paying by card', { concurrency: 2 }, () => {
 
   journey('Back leaves a gateway at once, even after several of its pages', newCard, async (page, shop) => {
     await readyToPay(page, shop, newCard);
-    await pressOrder(page);
-    await gateway(page).getByLabel('Card number').click();
-    // The stand-in's pages replace each other; other gateways leave entries in the browser's history.
-    await gateway(page).locator('body').evaluate(`location.assign('?step=2')`);
-    await until(async () => page.frames().some((frame) => frame.url().endsWith('?step=2')));
+    const openSecondPage = async () => {
+      await pressOrder(page);
+      await gateway(page).getByLabel('Card number').click();
+      // The stand-in's pages replace each other; other gateways leave entries in the browser's history.
+      await gateway(page).locator('body').evaluate(`location.assign('?step=2')`);
+      await until(async () => page.frames().some((frame) => frame.url().endsWith('?step=2')));
+      await gateway(page).getByLabel('Card number').click();
+    };
+    await openSecondPage();
+    await page.goBack();
+    await page.getByTestId('payment-gateway').waitFor({ state: 'detached' });
+    await checkoutIsIdle(page);
+
+    await openSecondPage();
     await payByCard(page, declinedCard);
     await button(notPaid(page), 'Try again').click();
     await checkout(page).waitFor();

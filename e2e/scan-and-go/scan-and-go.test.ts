@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { signInByPassword } from '../login/sign-in';
 import { holdBeforeCamera } from '../search/steps';
 import { loseAnswers } from '../support/backend';
-import { button, tab } from '../support/find';
+import { backArrow, button, tab } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { longWait } from '../support/wait';
 import {
@@ -128,11 +128,19 @@ journey(
 
     await page.evaluate(`window.paymentDoubles = { wallet: 'declined' }`);
     await openSheet(page);
+    await page.getByText('payment terms').last().click();
+    await page.getByRole('heading', { name: 'Payment terms' }).waitFor();
+    await backArrow(page).click();
     await page.getByRole('radio', { name: 'Google Pay' }).click();
     await agree(page);
     await button(page, 'Buy with Google Pay').click();
-    await answerAlert(page, 'payment was declined');
-    await shopPage(page).getByText('Nothing was charged').waitFor();
+    const refusal = page.getByRole('alertdialog', { name: 'payment was declined' });
+    await refusal.waitFor();
+    const reason = shopPage(page).getByText('Nothing was charged');
+    await reason.waitFor();
+    await page.goBack();
+    await refusal.waitFor({ state: 'detached' });
+    await reason.waitFor();
 
     await openSheet(page);
     await page.getByRole('radio', { name: 'Visa' }).click();

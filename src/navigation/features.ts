@@ -60,6 +60,8 @@ export interface Feature {
   opensOnTop?: RouteName[];
   /** Nothing opens over its pages, or closes them, by itself: see `Interruptions`. */
   isUninterrupted?: boolean;
+  /** Its pages are steps of signing in or up. */
+  signsIn?: boolean;
   /** Those of its routes that take a payment or show its result. They stay open even after a sign-out. */
   payments?: RouteName[];
   links?: LinkTarget[];
@@ -75,6 +77,7 @@ let routes: Record<string, Load> = {};
 let overlays: string[] = [];
 let onTop = new Set<string>();
 let uninterrupted = new Set<string>();
+let signInSteps = new Set<string>();
 let payments: string[] = [];
 
 /** All names that a feature claims, each with its kind: "route Home", "link PDP", "home module Banner". */
@@ -99,7 +102,10 @@ export function registerFeatures(all: Feature[]): void {
   overlays = all.flatMap((feature) => feature.overlays ?? []);
   onTop = new Set(all.flatMap((feature) => feature.opensOnTop ?? []));
   payments = all.flatMap((feature) => feature.payments ?? []);
-  uninterrupted = new Set(all.flatMap((feature) => (feature.isUninterrupted ? Object.keys(feature.routes ?? {}) : [])));
+  const routesWith = (mark: 'isUninterrupted' | 'signsIn') =>
+    new Set(all.flatMap((feature) => (feature[mark] ? Object.keys(feature.routes ?? {}) : [])));
+  uninterrupted = routesWith('isUninterrupted');
+  signInSteps = routesWith('signsIn');
 }
 
 export function initFeatures(): void {
@@ -120,6 +126,7 @@ export const allOverlays = (): string[] => overlays;
 
 export const opensOnTop = (name: string): boolean => onTop.has(name);
 export const isUninterrupted = (name: string): boolean => uninterrupted.has(name);
+export const isSignInStep = (name: string): boolean => signInSteps.has(name);
 export const isPayment = (name: string): boolean => payments.includes(name);
 
 export const allLinks = (): LinkTarget[] => features.flatMap((feature) => feature.links ?? []);

@@ -3,7 +3,7 @@ import { MemberSession } from '@/session/member-session';
 import { currentStore, dispatch } from '@/store/current-store';
 import { LocalStorage } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
-import { isUninterrupted } from './features';
+import { isSignInStep } from './features';
 import { NavigationService } from './navigation-service';
 import { getActiveRouteName } from './route-history';
 import type { RouteEntry, Routes } from './routes';
@@ -26,16 +26,15 @@ export function askToSignIn(resume: (() => void) | null, params?: Routes['Regist
 }
 
 /**
- * A message or a link may have opened the page over an earlier sign-in. To return there would close the page, so the
- * sign-in moves over it.
+ * A message or a link may have opened pages over an earlier sign-in. To return there would close them, so the sign-in
+ * moves over them.
  */
 function signInOverPageInFront(params: Routes['Registers']): boolean {
   const routes = (NavigationService.navigationRef.current?.getRootState()?.routes ?? []) as RouteEntry[];
   const page = routes.at(-1);
-  const pagesBelow = routes.length - countSignInPages({ routes });
-  if (!page || pagesBelow === routes.length || isUninterrupted(page.name)) return false;
+  if (!page || countSignInPages({ routes }) === 0 || isSignInStep(page.name)) return false;
   dispatch(LoginActions.setGoBackPage({ name: page.name }, page.params ?? {}));
-  const kept = [...routes.slice(0, pagesBelow), page];
+  const kept = routes.filter(({ name }) => !isSignInStep(name));
   NavigationService.reset({ index: kept.length, routes: [...kept, { name: 'Registers', params }] });
   return true;
 }

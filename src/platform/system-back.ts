@@ -8,8 +8,11 @@ export interface BackButton {
    * as they are. Returns the function that removes it.
    */
   addLayer(close: () => void): () => void;
-  /** A frame went on to another page. Returns the app's position in the history, for `passFrameEntries`. */
-  followFrame(): number;
+  /**
+   * A frame went on to another page. `isFinal`: its earlier pages cannot be shown again, so going back leaves them all.
+   * Returns the app's position in the history, for `passFrameEntries`.
+   */
+  followFrame(isFinal: boolean): number;
   /**
    * A frame was removed whose pages had added history entries while the app was at this position. Their entries remain,
    * and going back to them would do nothing.

@@ -13,16 +13,23 @@ const depth = (): number => window.history.state?.depth ?? 0;
 let lastDepth = depth();
 /** Set while the app itself moves through the history. */
 let isPassingEntries = false;
-/** A frame has gone on to another page since the current entry was added. Earlier entries still hold its former one. */
-let hasFrameMoved = false;
+/** The entries at which a frame has gone on to another page. Those before them still hold its former one. */
+const movedAt = new Set<number>();
 
-function addEntries(least = 0): void {
+function addEntry(): void {
+  lastDepth += 1;
+  window.history.pushState({ depth: lastDepth }, '');
+  movedAt.delete(lastDepth);
+}
+
+function addEntries(): void {
   if (isPassingEntries) return;
-  while (lastDepth < Math.max(least, screens.steps + layers.length)) {
-    lastDepth += 1;
-    window.history.pushState({ depth: lastDepth }, '');
-    hasFrameMoved = false;
-  }
+  while (lastDepth < screens.steps + layers.length) addEntry();
+}
+
+/** With an entry of its own, the way back from what lies over a frame does not reload the frame. */
+function addEntryAfterFrame(): void {
+  if (movedAt.has(lastDepth) && !isPassingEntries) addEntry();
 }
 
 function endPassing(): void {
@@ -55,30 +62,37 @@ export const SystemBack: BackButton = {
   followScreens(steps, goBack) {
     const isOpening = steps > screens.steps;
     screens = { steps, goBack };
-    // With an entry of its own, the way back from the new screen does not reload the frames below it.
-    addEntries(isOpening && hasFrameMoved ? lastDepth + 1 : 0);
+    if (isOpening) addEntryAfterFrame();
+    addEntries();
   },
 
   addLayer(close) {
     const layer = { close };
     layers.push(layer);
+    addEntryAfterFrame();
     addEntries();
     return () => {
       layers = layers.filter((other) => other !== layer);
     };
   },
 
-  followFrame() {
-    hasFrameMoved = true;
-    return lastDepth;
+  followFrame(isFinal) {
+    const position = lastDepth;
+    movedAt.add(lastDepth);
+    // A layer is already open, so no opening adds the entry later.
+    if (isFinal || layers.length > 0) addEntryAfterFrame();
+    return position;
   },
 
   passFrameEntries(position) {
     // Not every browser can distinguish the app's entries from those of frames.
-    if (isPassingEntries || position > lastDepth || !window.navigation) return;
+    if (isPassingEntries || position > lastDepth || !window.navigation?.currentEntry) return;
+    const below = window.navigation.currentEntry.index - (lastDepth - position) - 1;
+    const target = window.navigation.entries()[below];
+    if (!target) return;
     isPassingEntries = true;
     // The app's next entry replaces all that are ahead of this one.
-    window.navigation.back().finished?.catch(endPassing);
+    window.navigation.traverseTo(target.key).finished?.catch(endPassing);
   },
 
   closeTopLayer: () => void layers.at(-1)?.close(),

@@ -65,7 +65,7 @@ export function WebView({
    * be used for this, because it contains the app's screens too.
    */
   const seen = useRef<(string | undefined)[]>([]);
-  /** The app's position in the window's history when the frame went on to another page. */
+  /** The app's position in the window's history when the frame first went on to another page. */
   const movedAt = useRef<number>(undefined);
   useEffect(() => () => void (movedAt.current && SystemBack.passFrameEntries(movedAt.current)), []);
   const mayLoad = useRef(onShouldStartLoadWithRequest);
@@ -164,7 +164,11 @@ export function WebView({
     arrivedAt.current = target;
     const inside = isOwn ? frame.current.contentDocument : null;
     if (inside) watchLinks(inside);
-    if (seen.current.length > 0) movedAt.current = SystemBack.followFrame();
+    if (seen.current.length > 0) {
+      // In place of an earlier page that a form has opened, a browser shows an error.
+      const position = SystemBack.followFrame(posted !== undefined);
+      movedAt.current ??= position;
+    }
     seen.current.push(address);
     const canGoBack = isOwn && seen.current.length > 1;
     const state = {

@@ -21,26 +21,28 @@ const step = (take: () => void) =>
     await new Promise((resolve) => setTimeout(resolve, 20));
   });
 
-test('a guest who signs in on a page that a message has opened over the sign-in returns to that page', async () => {
+test('a guest who signs in on a page that a message has led to over the sign-in returns to that page', async () => {
   jest.spyOn(UIManager, 'getViewManagerConfig').mockReturnValue({ Commands: {} });
   recordingStore({ store: { region: 'tvyhk' } });
   registerFeatures([
     { name: 'product', routes: { ProductDetailPage: page }, opensOnTop: ['ProductDetailPage'] },
-    { name: 'login', routes: { Registers: page, Login: page }, isUninterrupted: true },
+    { name: 'lists', routes: { GeneralProductListPage: page } },
+    { name: 'login', routes: { Registers: page, Login: page }, signsIn: true },
   ]);
   render(<RootStack />);
   await step(() => NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] }));
   await step(() => askToSignIn(null));
   await step(() => NavigationService.navigate('Login'));
+  await step(() => NavigationService.navigate('GeneralProductListPage', { fullQuery: 'cream' }));
   await step(() => NavigationService.navigate('ProductDetailPage', { productCode: 'BP_7', variantCode: '7' }));
   const product = openPages().at(-1);
 
   const pressAgain = jest.fn();
   await step(() => askToSignIn(pressAgain, { screenName: 'ProductDetailPage' }));
-  expect(names()).toEqual(['Main', 'ProductDetailPage', 'Registers']);
+  expect(names()).toEqual(['Main', 'GeneralProductListPage', 'ProductDetailPage', 'Registers']);
   await step(() => NavigationService.navigate('Login'));
   await step(() => finishLoginRegisterFlowHandle('ProductDetailPage'));
-  expect(names()).toEqual(['Main', 'ProductDetailPage']);
+  expect(names()).toEqual(['Main', 'GeneralProductListPage', 'ProductDetailPage']);
   expect(openPages().at(-1)).toEqual(product);
   await waitFor(() => expect(pressAgain).toHaveBeenCalledTimes(1));
 });

@@ -6,6 +6,7 @@ import { signInLinks } from './sign-in-links';
 export const login: Feature = {
   name: 'login',
   isUninterrupted: true,
+  signsIn: true,
   routes: {
     Registers: () => import('./screens/Registers'),
     Login: () => import('./screens/Login'),

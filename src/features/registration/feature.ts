@@ -5,6 +5,7 @@ import type { Feature } from '@/navigation/features';
 export const registration: Feature = {
   name: 'registration',
   isUninterrupted: true,
+  signsIn: true,
   routes: {
     JoinNow: () => import('./screens/JoinNow'),
     JoinNowPresent: () => import('./screens/JoinNow'),
