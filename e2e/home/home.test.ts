@@ -132,7 +132,11 @@ journey('a look at the express home page leaves the standard one as it was', {},
   await button(page, 'Standard').click();
   assert.equal(await restingTop(standard, top), top);
   const paths = (await shop.requests()).slice(before.length).map(({ path }) => path);
-  assert.deepEqual(paths, []);
+  // The express page may still load its end.
+  assert.deepEqual(
+    paths.filter((path) => !path.endsWith('ExpressIndex')),
+    [],
+  );
 });
 
 journey(

@@ -100,6 +100,22 @@ const pages: Record<string, SteadyPage> = {
     delayMs: 6000,
     slack: 20,
   },
+  'bag, whose samples are very late': {
+    open: async (page) => {
+      await page.goto(new URL('/', page.url()).href);
+      await bagTab(page).click();
+    },
+    control: (page) => button(page, 'Saved for later'),
+    above: (page) => button(page, /free sample/i),
+    late: 'GET */freeSamples*',
+    delayMs: 6000,
+  },
+  brand: {
+    open: linked('BRD/B102'),
+    control: (page) => link(page, 'View all, Our picks'),
+    above: (page) => link(page, /See more$/),
+    late: 'GET */products/search*',
+  },
   'product with a multi-buy offer': {
     open: linked(productLink(kinds.colours)),
     control: (page) => page.getByRole('radio', { name: '21 Natural' }),
@@ -131,7 +147,9 @@ const pages: Record<string, SteadyPage> = {
 
 for (const [name, { open, control, above, late, delayMs = 1200, slack = 0 }] of Object.entries(pages)) {
   journey(`late content does not shift the controls of the page: ${name}`, start, async (page, shop) => {
-    if (name.startsWith('bag')) await fillBags(shop, { lines: [[goods.plain[0], 1]] });
+    if (name.startsWith('bag')) {
+      await fillBags(shop, { lines: [[goods.plain[0], 1]], saved: [[goods.plain[1], 1]] });
+    }
     if (typeof late === 'string') await shop.fail({ match: late, delayMs });
     else await page.route(late, (route) => delay(delayMs).then(() => route.continue()));
     await open(page);

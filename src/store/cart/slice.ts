@@ -137,6 +137,11 @@ const asAsked = (state: CartState, isExpressMode = state.isExpressMode) => ({ ca
 
 export const reducer = createReducer(initialState, {
   ...requests,
+  // The bag keeps their place until it knows that there are none.
+  [ActionTypes.GET_REDEMPTION_PRODUCT_LIST_FAILURE]: (state, action) => ({
+    ...failure(state, action),
+    redemption: state.redemption ?? {},
+  }),
 
   // Changing lines
   [ActionTypes.DELETE_CART_ENTRY_SUCCESS]: afterChange,

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -5,13 +6,17 @@ import { isSubscriptionMode } from '@/rules/bag/cart-kinds';
 import { MemberSession } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Images } from '@/ui/pictures/images';
+import { SkeletonBanner } from '@/ui/states/Skeleton';
 import { CustomText } from '@/ui/text/CustomText';
 import type { BlockProps } from '../scene/types';
-import { SectionButton } from './SectionButton';
+import { SECTION_BUTTON_HEIGHT, SectionButton } from './SectionButton';
 
 export function FreeSampleButton() {
-  const hasSamples = useAppSelector((state) => Boolean(state.freeSample.freeSampleList?.products?.length));
-  if (!hasSamples || !BuConfigFlags.myBagShowProductSample()) return null;
+  const samples = useAppSelector((state) => state.freeSample.freeSampleList);
+  if (!BuConfigFlags.myBagShowProductSample()) return null;
+  // The place is kept until they are there.
+  if (!samples) return <SkeletonBanner height={SECTION_BUTTON_HEIGHT} />;
+  if (!samples.products?.length) return null;
   const title = (
     <CustomText variant="bodyStrong" color="textOnDark">
       {`${I18n.translate('mybag_label_get')} `}
@@ -32,11 +37,16 @@ export function FreeSampleButton() {
 }
 
 export function SaveForLaterButton() {
-  // The page of an empty list closes as soon as it opens.
-  const isEmpty = useAppSelector((state) => state.cart.nexttimepurchase?.orderEntries?.length === 0);
-  if (isEmpty || !BuConfigFlags.myBagShowSaveForLater() || !MemberSession.isLogin()) return null;
+  const count = useAppSelector((state) => state.cart.nexttimepurchase?.orderEntries?.length);
+  // It is there until the list is known. If that is empty, it stays for this visit: the summary is below.
+  const isKept = useRef(count === undefined);
+  if (count) isKept.current = false;
+  if ((count === 0 && !isKept.current) || !BuConfigFlags.myBagShowSaveForLater() || !MemberSession.isLogin())
+    return null;
   return (
     <SectionButton
+      // The page of an empty list closes as soon as it opens.
+      isDisabled={count === 0}
       icon={Images.icon_save_for_later()}
       title={I18n.translate('mybag_label_saveForLate')}
       onPress={() => NavigationService.navigate('SaveForLater')}

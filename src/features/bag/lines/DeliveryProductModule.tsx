@@ -11,7 +11,7 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { CheckMark } from '@/ui/inputs/Checkbox';
 import { NoticeButton } from '@/ui/overlays/NoticeButton';
 import { SocialProofMessageModule } from '@/ui/social-proof/SocialProofMessageModule';
-import { Spacing } from '@/ui/tokens/design-tokens';
+import { Spacing, TextStyles } from '@/ui/tokens/design-tokens';
 import { useCartFacts } from './cart-facts';
 import { LineSchedule, LineWarnings } from './LineNotes';
 import { LineProduct } from './LineProduct';
@@ -21,7 +21,7 @@ import { LineSwipe } from './LineSwipe';
 import type { LineProps } from './line-props';
 import { lineState } from './line-rules';
 
-/** How many other shoppers bought the product. Requested once; hidden without an answer. */
+/** How many other shoppers bought the product. Requested once. Its place is kept: the next lines' buttons are below. */
 function LineSocialProof({ productCode }: { productCode: string }) {
   const [reply, setReply] = useState<SocialProofReply>();
   useEffect(() => {
@@ -29,7 +29,11 @@ function LineSocialProof({ productCode }: { productCode: string }) {
     dispatch(PdpActions.getSocialProofMessaging(request, setReply));
   }, [productCode]);
   const message = reply?.socialMessages?.[0];
-  return message ? <SocialProofMessageModule socialProofMessage={message} latencyTime={0} isCart /> : null;
+  return (
+    <View style={styles.socialProof}>
+      {message && <SocialProofMessageModule socialProofMessage={message} latencyTime={0} isCart />}
+    </View>
+  );
 }
 
 /** One line of a bag, of the saved list or of the checkout. */
@@ -92,6 +96,7 @@ export const DeliveryProductModule = memo(function DeliveryProductModule(line: L
 });
 
 const styles = StyleSheet.create({
+  socialProof: { minHeight: TextStyles.caption.lineHeight },
   content: { gap: Spacing.smaller },
   padded: { padding: Spacing.base },
   rest: { flex: 1 },

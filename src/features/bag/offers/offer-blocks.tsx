@@ -3,22 +3,26 @@ import { marketFacts } from '@/config/market-facts';
 import { orderAllows } from '@/rules/kinds';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
-import type { BagBlock } from '../scene/types';
+import { SkeletonBanner } from '@/ui/states/Skeleton';
+import { Theme } from '@/ui/tokens/design-tokens';
+import type { BagBlock, BlockProps } from '../scene/types';
 import { CartInformationModule } from '../summary/CartInformationModule';
 import { REDEMPTIONTYPE_FROMMYBAG, RedemptionOffersModule } from './RedemptionOffersModule';
 import { SmacModule } from './SmacModule';
 
-function RedemptionOffers() {
-  const products = useAppSelector((state) => state.cart.redemption?.products);
-  return <RedemptionOffersModule from={REDEMPTIONTYPE_FROMMYBAG} redemptionData={products} />;
+function RedemptionOffers({ bag }: BlockProps) {
+  const redemption = useAppSelector((state) => state.cart.redemption);
+  const isAwaited = !redemption || (!bag.isComplete && redemption.products?.length);
+  // The place is kept until they are there: the summary is below.
+  if (isAwaited) return <SkeletonBanner height={Theme.zeplinSize(240)} />;
+  return <RedemptionOffersModule from={REDEMPTIONTYPE_FROMMYBAG} redemptionData={redemption.products} />;
 }
 
 export const offerBlocks: BagBlock[] = [
   {
     id: 'redemption',
     Block: RedemptionOffers,
-    when: (bag) =>
-      bag.isComplete && orderAllows(bag.cart, 'edit') && Boolean(BuConfigFlags.myBagShowProductRedemption()),
+    when: (bag) => orderAllows(bag.cart, 'edit') && Boolean(BuConfigFlags.myBagShowProductRedemption()),
   },
   {
     id: 'partnerCard',

@@ -30,4 +30,7 @@ export function CartEmptyModule({ bag: { isExpressMode, actions } }: BlockProps)
   );
 }
 
-const styles = StyleSheet.create({ card: { borderRadius: Spacing.rounded.small } });
+const styles = StyleSheet.create({
+  // In the middle of the page it would move up when the recommendations arrive below it.
+  card: { flexGrow: 0, borderRadius: Spacing.rounded.small },
+});

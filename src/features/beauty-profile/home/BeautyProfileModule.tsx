@@ -19,16 +19,17 @@ type TextName =
 type Settings = Record<TextName, LanguageMap> & { itemList: ServiceConfig[] };
 
 /** Invites the shopper to the beauty services, and sums up their results once there are any. */
-export default function BeautyProfileModule({ config }: HomeModuleProps<Settings>) {
+export default function BeautyProfileModule({ config, waiting }: HomeModuleProps<Settings>) {
   const { lang, marginLeftRight = 0, marginUpDown = 0 } = config;
   const services = asList(config.itemList);
   const isMember = useAppSelector(MemberSession.isLogin);
   // Without an answer the invitation stays.
-  const { data } = useLoad(() => fetchProfilePage<BeautyHomepageData>('homepage'), String(isMember));
+  const { status, data } = useLoad(() => fetchProfilePage<BeautyHomepageData>('homepage'), String(isMember));
   const cards = getHomepageBeautyProfileData(data ?? {}, services, lang);
   const open = useOneAtATime(openBeautyProfile);
   const text = (name: TextName) => textIn(config[name], lang);
   const margin = Theme.zeplinSize(marginLeftRight);
+  if (isMember && status === 'loading') return waiting;
   return (
     <View testID="BeautyProfileModule" style={{ marginVertical: Theme.zeplinSize(marginUpDown) }}>
       {cards.some((card) => card.lastUpdated) ? (

@@ -1,28 +1,28 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { CmsComponent } from '@/records/cms';
-import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
-import { dispatch } from '@/store/current-store';
+import { ask } from '@/store/ask';
 import { productSearch } from '@/store/search/product-search';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
+import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { LinkArea } from '../pieces/LinkArea';
 
 /** A dark band with the first of the products that a banner is about. Without one there is no band. */
 export function BrandLandingProductBannerComponent({ data }: { data: CmsComponent }) {
-  const [product, setProduct] = useState<ProductWsDTO>();
+  const { products: query } = data;
+  const { status, data: product } = useLoad(async () => {
+    if (!query) return undefined;
+    const search = { query, pageSize: 1, isRecommendation: true };
+    const answer = await ask((onSuccess, onFailure) => productSearch({ ...search, onSuccess, onFailure }));
+    return answer.products?.[0];
+  });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, whatever changes later
-  useEffect(() => {
-    if (!data.products) return;
-    const found = (answer: ProductSearchResult) => setProduct(answer.products?.[0]);
-    dispatch(productSearch({ query: data.products, pageSize: 1, isRecommendation: true, onSuccess: found }));
-  }, []);
-
+  // The band keeps its place, so that the page below it does not move.
+  if (status === 'loading' && query) return <View style={styles.band} />;
   if (!product) return null;
   return (
     <LinkArea link={data.urlLink} style={styles.band}>

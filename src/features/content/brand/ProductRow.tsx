@@ -20,7 +20,7 @@ export const ProductsHeading = ({ title, component }: { title?: string; componen
 
 export const ProductRow = ({ products, isLoading }: ReturnType<typeof useListedProducts>) => (
   <SideScroll contentContainerStyle={styles.products}>
-    {isLoading && <SkeletonTiles isStrip count={3} width={ITEM_WIDTH} />}
+    {isLoading && <SkeletonTiles isStrip count={3} width={ITEM_WIDTH} style={styles.placeholder} />}
     {products.map((product, at) => (
       <BrandLandingProductCarouselItem key={product.code ?? at} productData={product} />
     ))}
@@ -28,5 +28,7 @@ export const ProductRow = ({ products, isLoading }: ReturnType<typeof useListedP
 );
 
 const styles = StyleSheet.create({
+  // As high as the products, so that the page below them does not move.
+  placeholder: { height: Theme.zeplinSize(280) },
   products: { gap: Theme.zeplinSize(13), paddingHorizontal: Theme.zeplinSize(16) },
 });

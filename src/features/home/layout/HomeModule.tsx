@@ -1,4 +1,4 @@
-import { Component, type ComponentType, type ReactNode } from 'react';
+import { Component, type ComponentType } from 'react';
 import { CrashReporting } from '@/analytics/crash-reporting';
 import { type Load, modulesOf } from '@/navigation/features';
 import type { HomeModuleProps } from './module-props';
@@ -34,8 +34,6 @@ export function preloadModules(names: string[]): void {
 interface Props extends HomeModuleProps<Record<string, unknown>> {
   /** The name under which a feature registered it. */
   name: string;
-  /** Shown in the module's place until its code is there. */
-  waiting?: ReactNode;
 }
 
 /** A module of the home. An unknown one, or one that throws, is left out; the rest of the page is shown. */
@@ -65,9 +63,9 @@ export class HomeModule extends Component<Props, { hasFailed: boolean }> {
   }
 
   override render() {
-    const { name, waiting = null, ...props } = this.props;
+    const { name, ...props } = this.props;
     if (this.state.hasFailed || !(name in modulesOf('home'))) return null;
     const Loaded = loaded.get(name);
-    return Loaded ? <Loaded {...props} /> : waiting;
+    return Loaded ? <Loaded {...props} /> : props.waiting;
   }
 }

@@ -51,10 +51,9 @@ export function Tab(props: TabProps) {
         insiderKeyType: entry.insiderKeyType ?? '',
         ...(name === 'ExpressEntryPointModule' && { onHomePageModeChange }),
       };
+      const waiting = modulePlaceholder(name, config.height);
       const key = `${entry.id}_${index}`;
-      return (
-        <HomeModule key={key} name={name} config={config} navigation={navigation} waiting={modulePlaceholder(name)} />
-      );
+      return <HomeModule key={key} {...{ name, config, navigation, waiting }} />;
     });
     const top = isExpressLayout ? [<ExpressLayoutTop key="top" navigation={navigation} />] : [];
     return <ModuleStack modules={[...top, ...modules]} scroll={scroll} onEndNear={onEndNear} />;

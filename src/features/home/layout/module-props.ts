@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { ScreenNavigation } from '@/navigation/routes';
 import type { LayoutTarget } from '@/records/home-layout';
 import type { HomeComponentType } from './home-component-type';
@@ -33,4 +34,6 @@ export interface HomeSettings {
 export interface HomeModuleProps<Settings extends object = object> {
   config: Partial<Settings> & HomeSettings;
   navigation?: ScreenNavigation;
+  /** Keeps the module's place until its code is there. One that loads its content renders it until then. */
+  waiting?: ReactNode;
 }

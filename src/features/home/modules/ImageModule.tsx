@@ -90,7 +90,7 @@ function LargeBanners({ config, onLayout }: Props) {
 export default function ImageModule(props: Props) {
   return props.config.tvyComponentId === SLIDE_BANNER_SET ? (
     // Its carousel is heavy, and not needed for the first screen.
-    <HomeModule name="ScaleSwiperModule" config={{ ...props.config }} />
+    <HomeModule name="ScaleSwiperModule" config={{ ...props.config }} waiting={props.waiting} />
   ) : (
     <LargeBanners {...props} />
   );

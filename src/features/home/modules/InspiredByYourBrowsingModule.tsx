@@ -5,15 +5,17 @@ import { MemberSession } from '@/session/member-session';
 import { PdpActions } from '@/store/pdp/actions';
 import { SectionHeading, ViewAllLink } from '@/ui/text/SectionHeading';
 import { Spacing, Theme } from '@/ui/tokens/design-tokens';
+import type { HomeModuleProps } from '../layout/module-props';
 import { PictureStrip } from './recommended/PictureStrip';
 import { useRecommended } from './recommended/recommended-products';
 
 /** Products selected by what the member has looked at. */
-export default function InspiredByYourBrowsingModule() {
+export default function InspiredByYourBrowsingModule({ waiting }: HomeModuleProps) {
   const memberNumber = MemberSession.isLogin() && MemberSession.getMemberNumber();
   const found = useRecommended(
     memberNumber ? (use) => PdpActions.postInspiredByBrowsing({ memberNumber }, use) : undefined,
   );
+  if (!found) return waiting;
   if (found.products.length === 0) return null;
   const title = I18n.translate('home_inspired_title');
   return (

@@ -96,10 +96,12 @@ function Card({ product, description, onPress }: { product: ProductWsDTO; descri
 }
 
 /** Brands that members like, each with one of its products. */
-export default function MostFavouritedBrandModule({ config }: HomeModuleProps<Settings>) {
+export default function MostFavouritedBrandModule({ config, waiting }: HomeModuleProps<Settings>) {
   const { dataSource, title, btnText, description, lang } = config;
-  const { products, recommendData, describe } = useFavouriteBrands(dataSource === 'O2AI');
+  const found = useFavouriteBrands(dataSource === 'O2AI');
   const carousel = useRef<CarouselRef>(null);
+  if (!found) return waiting;
+  const { products, recommendData, describe } = found;
   if (products.length === 0) return null;
   const textOf = (texts?: LanguageMap) => CmsLangHelper.getStringBylang(texts, lang) ?? '';
   return (
@@ -114,8 +116,6 @@ export default function MostFavouritedBrandModule({ config }: HomeModuleProps<Se
       <CustomText style={styles.description}>{textOf(description)}</CustomText>
       <View>
         <Carousel
-          // Each source that answers shuffles the cards again.
-          key={products.length}
           ref={carousel}
           data={products}
           keyExtractor={({ code = '' }) => code}

@@ -48,7 +48,7 @@ function usePriceDrops(isOpen: boolean) {
     const use = (answer: PriceDrops = {}) => {
       drops.current = answer;
       const codes = (answer.recommend ?? []).map(({ base_product_code = '' }) => base_product_code);
-      findProducts(codes.filter(Boolean), (found) => {
+      findProducts(codes.filter(Boolean)).then((found) => {
         products.current = found;
         draw(false);
       });

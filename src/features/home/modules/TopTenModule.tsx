@@ -29,13 +29,14 @@ function Rank({ index }: { index: number }) {
 }
 
 /** The ten products that are bought or viewed most. */
-export default function TopTenModule({ config }: HomeModuleProps<Settings>) {
+export default function TopTenModule({ config, waiting }: HomeModuleProps<Settings>) {
   const { category = '' } = config;
   const ranking = config.ranking === 'browsed' ? 'browsed' : 'purchased';
   const { getTopTenBrowsed, getTopTenPurchased } = PdpActions;
   const found = useRecommended((use) =>
     (ranking === 'browsed' ? getTopTenBrowsed : getTopTenPurchased)({ category }, use),
   );
+  if (!found) return waiting;
   if (found.products.length === 0) return null;
   return (
     <View style={styles.module}>

@@ -15,7 +15,7 @@ import ImageModule from './ImageModule';
 import { magicSlot } from './magic-slots';
 import NavigationModule from './NavigationModule';
 import PriceDropProducttBtn from './PriceDropProducttBtn';
-import { mergeProducts } from './recommended/favourite-brands';
+import { mixProducts } from './recommended/favourite-brands';
 import ShopMyListBtn from './ShopMyListBtn';
 import TextModule from './TextModule';
 
@@ -106,6 +106,7 @@ test("the member's lists open once they are loaded, and nothing else can be pres
       <ShopMyListBtn />
     </Provider>,
   );
+  act(() => jest.advanceTimersByTime(1000));
   const open = () => fireEvent.press(screen.getByText(I18n.translate('shop_from_my_list')));
   const isBlocked = () => store.getState().appUi.loading;
   open();
@@ -150,7 +151,7 @@ test('loved brands show each product once, and none that is sold out or has no l
     stock: { stockLevel },
     masterBrand: { smallLogo: { url } },
   });
-  const mixed = mergeProducts([product('a')], [product('a'), product('b', 0), product('c', 5, ''), product('d')]);
+  const mixed = mixProducts([product('a'), product('a'), product('b', 0), product('c', 5, ''), product('d')]);
   expect(mixed.map(({ code }) => code).sort()).toEqual(['a', 'd']);
 });
 

@@ -20,8 +20,9 @@ export function useTabRowHiding(): (isHideWanted: boolean) => void {
     const direction = isHideWanted ? 'hide' : 'show';
     const rest = askedAt.current[direction] + MIN_INTERVAL - Date.now();
     if (rest >= 0) {
-      // The shopper may not scroll again: the row must not stay hidden at the top of the page.
-      later.current = setTimeout(() => wish(isHideWanted), rest + 1);
+      // The shopper may not scroll again: the row must not stay hidden at the top of the page. A late hiding would only
+      // move the products under the finger; the next scroll event asks for it again.
+      if (!isHideWanted) later.current = setTimeout(() => wish(isHideWanted), rest + 1);
       return;
     }
     askedAt.current[direction] = Date.now();

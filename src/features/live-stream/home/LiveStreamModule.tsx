@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import type { HomeModuleProps } from '@/features/home';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { LiveVideo } from '@/records/live-stream';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
@@ -57,8 +58,9 @@ const SeeMore = () => (
 );
 
 /** The streams on the home, the earliest first. Hidden without any, or after a failure. */
-export default function LiveStreamModule() {
-  const { data = [] } = useLoad(() => loadVideos(HOME_CHOICE));
+export default function LiveStreamModule({ waiting }: HomeModuleProps) {
+  const { status, data = [] } = useLoad(() => loadVideos(HOME_CHOICE));
+  if (status === 'loading') return waiting;
   const videos = [...data].sort((a, b) => (a.vid_starttime ?? 0) - (b.vid_starttime ?? 0));
   const [first] = videos;
   if (!first) return null;

@@ -5,7 +5,7 @@ import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { type BlockProps, type PageActions, type ProductPage, type Section, sections } from '../page/types';
 import { HeaderSticky } from './HeaderSticky';
 import { LayoutListeners } from './in-view';
-import { RowsPlaceholder } from './PagePlaceholder';
+import { CodePlaceholder, RowsPlaceholder } from './PagePlaceholder';
 import { type RowId, rowOrder } from './row-order';
 import { rows } from './rows';
 import { type Heights, offsetOf, recommendationRows, tabAt } from './section-offsets';
@@ -24,13 +24,13 @@ const Row = memo((props: BlockProps & { id: RowId }) => {
     if (layout.width > 0) height.current = layout.height;
   };
   return (
-    <View onLayout={measure} style={!props.page.data.pdpInitDone && { minHeight: height.current }}>
-      <SilentErrorBoundary>
-        <Suspense>
+    <SilentErrorBoundary>
+      <Suspense fallback={<CodePlaceholder />}>
+        <View onLayout={measure} style={!props.page.data.pdpInitDone && { minHeight: height.current }}>
           <RowContent {...props} />
-        </Suspense>
-      </SilentErrorBoundary>
-    </View>
+        </View>
+      </Suspense>
+    </SilentErrorBoundary>
   );
 });
 

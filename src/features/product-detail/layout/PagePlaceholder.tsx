@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
+import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 
 /** The shape of the picture, the name and the price. */
 export const PagePlaceholder = () => (
@@ -24,8 +25,16 @@ export const RowsPlaceholder = () => (
   </Skeleton>
 );
 
+/** In place of a row whose code is loading. The rows below begin out of sight: it would push them away under the finger. */
+export const CodePlaceholder = () => (
+  <View style={styles.code}>
+    <RowsPlaceholder />
+  </View>
+);
+
 const styles = StyleSheet.create({
   picture: { borderRadius: 0 },
+  code: { height: ScreenDimensions.screenHeight },
   rows: { padding: Spacing.base, gap: Spacing.base, backgroundColor: Palette.surface },
   lines: { marginTop: Spacing.touch, padding: Spacing.base, gap: Spacing.small },
 });

@@ -78,9 +78,10 @@ export function ProductNotes({ product, socialProof }: { product?: TileProduct |
           {gift}
         </CustomText>
       )}
-      {!!socialProof && (
+      {socialProof !== undefined && (
         <CustomText numberOfLines={1} style={styles.socialProof}>
-          {socialProof}
+          {/* A blank line keeps its place, or each late answer would move the tiles below. */}
+          {socialProof || '\u00a0'}
         </CustomText>
       )}
     </>

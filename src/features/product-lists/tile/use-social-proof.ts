@@ -7,13 +7,17 @@ import { PdpActions } from '@/store/pdp/actions';
 import type { ProductProps } from '../types';
 import { useItemState } from './use-item-state';
 
-/** How many others bought the product, as a text. Requested once for each product while the tile shows it. */
-export function useSocialProof({ productData, isShowSocialProofMessaging }: ProductProps): string {
+/**
+ * How many others bought the product, as a text; empty until it is known, and undefined where tiles don't say it.
+ * Requested once for each product while the tile shows it.
+ */
+export function useSocialProof({ productData, isShowSocialProofMessaging }: ProductProps): string | undefined {
+  const isOn = isShowSocialProofMessaging && BuConfigFlags.isShowPLPSocialProofMessaging() === true;
   const code = (productData as ProductWsDTO | undefined)?.code?.replace('BP_', '');
   const [text, setText] = useItemState(code, '');
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
-    if (!isShowSocialProofMessaging || !code || BuConfigFlags.isShowPLPSocialProofMessaging() !== true) return;
+    if (!isOn || !code) return;
     let isWanted = true;
     const found = (answer?: Parameters<typeof O2aiTracker.getSocialProofMessaging>[0]) =>
       isWanted && setText(O2aiTracker.getSocialProofMessaging(answer));
@@ -23,6 +27,6 @@ export function useSocialProof({ productData, isShowSocialProofMessaging }: Prod
     return () => {
       isWanted = false;
     };
-  }, [code, isShowSocialProofMessaging]);
-  return text;
+  }, [code, isOn]);
+  return isOn ? text : undefined;
 }

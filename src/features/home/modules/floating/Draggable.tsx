@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { Dimensions, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
@@ -27,6 +27,11 @@ interface Props {
   children: (press: (act: () => void) => () => void, position: ButtonPosition) => ReactNode;
 }
 
+/**
+ * It may appear when the page is already in use: for a moment, presses still reach what it covers. In milliseconds.
+ */
+const PASSES_PRESSES_FOR = 700;
+
 /** In a wide browser window the app is in a frame, which begins here. */
 export const frameLeft = (): number => (Dimensions.get('window').width - Theme.deviceWidth) / 2;
 
@@ -43,6 +48,11 @@ export function Draggable({ isOpen, setOpen, tab, start, snapLines, children }: 
   // Clear of the status bar; and when the window becomes lower, as by a browser's address bar, of the tab bar.
   const settled = (atX: number, atY: number) => snapToEdge(atX, atY, { width, height, tabBarHeight }, snapLines(width));
   const position = { left: chosen.left, top: Math.max(topInset, Math.min(chosen.top, settled(0, height).top)) };
+  const [isNew, setNew] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setNew(false), PASSES_PRESSES_FOR);
+    return () => clearTimeout(timer);
+  }, []);
   const isDragged = useRef(false);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
@@ -100,7 +110,7 @@ export function Draggable({ isOpen, setOpen, tab, start, snapLines, children }: 
   }
   return (
     <GestureDetector gesture={drag}>
-      <Animated.View pointerEvents="box-none" style={[styles.button, position, moved]}>
+      <Animated.View pointerEvents={isNew ? 'none' : 'box-none'} style={[styles.button, position, moved]}>
         {children(press, position)}
       </Animated.View>
     </GestureDetector>

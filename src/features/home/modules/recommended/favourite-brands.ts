@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import type { Recommendation } from '@/flows/recommended-products';
 import type { RankedBrand } from '@/records/catalogue';
 import type { CmsPage } from '@/records/cms';
@@ -6,9 +5,10 @@ import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { MemberSession } from '@/session/member-session';
 import { AppDecorateActions } from '@/store/app-decorate/actions';
+import { ask } from '@/store/ask';
 import { BrandActions } from '@/store/brand/actions';
 import { CategoryActions } from '@/store/category/actions';
-import { dispatch } from '@/store/current-store';
+import { useLoad } from '@/ui/states/page-load';
 import { findProducts } from './recommended-products';
 
 /** A product that editors chose, with their text. */
@@ -35,54 +35,74 @@ function shuffle(products: ProductWsDTO[]): ProductWsDTO[] {
   return shuffled;
 }
 
-/** The products of both lists without duplicates, in any order. */
-export function mergeProducts(shown: ProductWsDTO[], found: ProductWsDTO[]): ProductWsDTO[] {
-  const all = [...shown, ...found.filter(canShow)];
+/** The products that can be shown, without duplicates, in any order. */
+export function mixProducts(found: ProductWsDTO[]): ProductWsDTO[] {
+  const all = found.filter(canShow);
   return shuffle(all.filter(({ code }, index) => all.findIndex((one) => one.code === code) === index));
 }
 
 const codesOf = (codes: (string | undefined)[]) => codes.filter((code) => code !== undefined);
 
-/** One product for each of the brands that members like: those of the editors and, if wanted, the recommended ones. */
-export function useFavouriteBrands(hasRecommendations: boolean) {
-  const [products, setProducts] = useState<ProductWsDTO[]>([]);
-  const [chosen, setChosen] = useState<ChosenProduct[]>([]);
-  const [recommendData, setRecommendData] = useState<Recommendation>();
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
-  useEffect(() => {
-    const add = (codes: string[], ranking: RankedBrand[]) =>
-      findProducts(codes, (found) => setProducts((shown) => mergeProducts(shown, sortByBrand(found, ranking))));
-
-    const takeChosen = ({ component }: { component?: ChosenProduct[] } = {}) => {
-      if (!component?.length) return;
-      setChosen((before) => [...before, ...component]);
-      add(codesOf(component.map(({ product }) => product)), []);
-    };
-    const takePage = (page?: CmsPage) => {
-      const collections = (page?.contentSlots?.contentSlot ?? [])
-        .filter(({ slotId }) => slotId === 'TolvarCollectionSlot')
-        .flatMap(({ components }) => components?.component ?? [])
-        .filter(({ typeCode, banners }) => typeCode === 'Web3TolvarCollectionComponent' && banners);
-      for (const { banners = '' } of collections) {
-        const ids = banners.replace(/ /g, '%2C');
-        dispatch(AppDecorateActions.getCmsComponents('DEFAULT', ids, takeChosen, () => undefined));
-      }
-    };
-    const takeRanking = ({ _id, top5 }: Recommendation & { top5?: RankedBrand[] } = {}) => {
-      if (!top5?.length) return;
-      setRecommendData({ _id });
-      add(codesOf(top5.map((brand) => brand.products?.[0]?.product)), top5);
-    };
-    dispatch(CategoryActions.getCmsContentPages({ pageType: 'ContentPage' }, takePage));
-    if (hasRecommendations) {
-      const memberNumber = MemberSession.getMemberNumber();
-      dispatch(BrandActions.getBrandRecommendation({ memberNumber }, takeRanking));
-    }
-  }, []);
-
+interface FavouriteBrands {
+  products: ProductWsDTO[];
+  recommendData?: Recommendation;
   /** The editors' text for a product, if they chose it. */
-  const describe = (product: ProductWsDTO) =>
-    chosen.find((one) => one.product === ProductUtils.getPDPCode(product))?.description;
-  return { products, recommendData, describe };
+  describe: (product: ProductWsDTO) => string | undefined;
+}
+
+const none: FavouriteBrands = { products: [], describe: () => undefined };
+
+async function fetchChosen(): Promise<ChosenProduct[]> {
+  const page = await ask<CmsPage | undefined>((done, failed) =>
+    CategoryActions.getCmsContentPages({ pageType: 'ContentPage' }, done, failed),
+  );
+  const collections = (page?.contentSlots?.contentSlot ?? [])
+    .filter(({ slotId }) => slotId === 'TolvarCollectionSlot')
+    .flatMap(({ components }) => components?.component ?? [])
+    .filter(({ typeCode, banners }) => typeCode === 'Web3TolvarCollectionComponent' && banners);
+  const lists = collections.map(async ({ banners = '' }) => {
+    const ids = banners.replace(/ /g, '%2C');
+    const answer = await ask<{ component?: ChosenProduct[] } | undefined>((done, failed) =>
+      AppDecorateActions.getCmsComponents('DEFAULT', ids, done, failed),
+    ).catch(() => undefined);
+    return answer?.component ?? [];
+  });
+  return (await Promise.all(lists)).flat();
+}
+
+async function findChosen() {
+  const chosen = await fetchChosen();
+  return { chosen, products: await findProducts(codesOf(chosen.map(({ product }) => product))) };
+}
+
+async function findRanked() {
+  const memberNumber = MemberSession.getMemberNumber();
+  const answer = await ask<(Recommendation & { top5?: RankedBrand[] }) | undefined>((done) =>
+    BrandActions.getBrandRecommendation({ memberNumber }, done),
+  );
+  const ranking = answer?.top5 ?? [];
+  if (!answer || ranking.length === 0) return undefined;
+  const products = await findProducts(codesOf(ranking.map((brand) => brand.products?.[0]?.product)));
+  return { products: sortByBrand(products, ranking), recommendData: { _id: answer._id } };
+}
+
+/**
+ * One product for each of the brands that members like: those of the editors and, if wanted, the recommended ones.
+ * Undefined until both are there, because they are mixed: a later one would replace the card under the finger.
+ */
+export function useFavouriteBrands(hasRecommendations: boolean): FavouriteBrands | undefined {
+  const load = async (): Promise<FavouriteBrands> => {
+    const [editors, service] = await Promise.all([
+      findChosen().catch(() => undefined),
+      hasRecommendations ? findRanked().catch(() => undefined) : undefined,
+    ]);
+    return {
+      products: mixProducts([...(editors?.products ?? []), ...(service?.products ?? [])]),
+      recommendData: service?.recommendData,
+      describe: (product) =>
+        editors?.chosen.find((one) => one.product === ProductUtils.getPDPCode(product))?.description,
+    };
+  };
+  const { status, data = none } = useLoad(load);
+  return status === 'loading' ? undefined : data;
 }
