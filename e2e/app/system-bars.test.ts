@@ -5,6 +5,7 @@ import { beforeTheApp, journey } from '../support/journey';
 import { settled } from '../support/settled';
 import { smallTexts } from '../support/small-texts';
 import { controlsUnderBars, cutOffLists, setSystemBars } from '../support/system-bars';
+import { until } from '../support/wait';
 
 /** Test builds offer their screens by name (`features/debug/feature.ts`). */
 declare const appScreens: { names(): string[]; show(name: string): void };
@@ -68,4 +69,13 @@ journey("no control of a panel is under a phone's system bars", { path: beforeTh
     assert.deepEqual(await controlsUnderBars(page), []);
     await page.keyboard.press('Escape');
   }
+});
+
+journey("a store's details scroll behind a phone's lower system bar", { path: beforeTheApp }, async (page, shop) => {
+  await setSystemBars(page);
+  await page.goto(`${shop.url}/tvyhk/STORELOCATOR`);
+  await button(page, 'Tolvary Yuen Long').click();
+  // The map above them clips the list, so `cutOffLists` cannot tell.
+  const isAtEdge = (details: HTMLElement) => details.contains(document.elementFromPoint(150, innerHeight - 4));
+  await until(() => page.getByTestId('store-detail').evaluate(isAtEdge));
 });

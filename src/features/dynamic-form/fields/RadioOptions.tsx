@@ -18,7 +18,7 @@ export function RadioOptions(props: FieldWidgetProps) {
     <FieldGroup of={props} role="radiogroup">
       {options.map((option, at) => {
         const uri = entries?.find(({ key, image }) => key === option.iconClass && image)?.image;
-        const icon = uri ? { uri } : Images.icon_default_square();
+        const picture = uri ? { uri } : Images.icon_default_square();
         return (
           <Radio
             key={option.id}
@@ -26,7 +26,8 @@ export function RadioOptions(props: FieldWidgetProps) {
             label={option.label}
             isChosen={option === chosen}
             disabled={field.readOnly}
-            icon={<AppImage source={icon} resizeMode="contain" style={styles.icon} />}
+            // Reasons and other plain answers have no picture.
+            icon={option.iconClass && <AppImage source={picture} resizeMode="contain" style={styles.icon} />}
             onPress={() => onChange(option.id)}
           />
         );

@@ -105,7 +105,8 @@ export default function StoreLocator({ route, navigation }: ScreenProps<'store_l
       // The map stays while its visible part is searched.
       load={area && tab === MAP_TAB && load.status === 'loading' ? undefined : load}
       scrolls={false}
-      reachesEnd={tab !== MAP_TAB}
+      // Only the bare map ends above the home bar: a store's details scroll behind it, as the list does.
+      reachesEnd={tab !== MAP_TAB || focusedIndex >= 0}
       isEmpty={load.status === 'ready' && stores.length === 0 && !needsMore && !locator.hasMoreFailed}
       empty={{
         picture: Images.icon_store_pic(),

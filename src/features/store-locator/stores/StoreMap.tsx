@@ -5,6 +5,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { openAddress } from '@/platform/open-address';
 import type { StoreRecord } from '@/records/store';
+import { useBottomInset } from '@/ui/layout/use-insets';
 import { AppMap } from '@/ui/map/AppMap';
 import { MapButton } from '@/ui/map/MapButton';
 import type { MapHandle } from '@/ui/map/map-props';
@@ -52,8 +53,9 @@ export function StoreMap({ storeList, storeDetailData: focused, area, ...props }
   const [height, setHeight] = useState(0);
 
   const display = useWindowDimensions().height;
-  const lower = Math.round(display * 0.25);
-  const wanted = Math.round(display * 0.5) + (props.isFavouriteStoreLocator ? 50 : 0);
+  const inset = useBottomInset();
+  const lower = Math.round(display * 0.25) + inset;
+  const wanted = Math.round(display * 0.5) + inset + (props.isFavouriteStoreLocator ? 50 : 0);
   const upper = Math.max(lower + 1, Math.min(wanted, height - LEAST_MAP));
   const snapPoints = useMemo(() => [lower, upper], [lower, upper]);
   const travel = focused ? upper - lower : 0;
@@ -117,7 +119,7 @@ export function StoreMap({ storeList, storeDetailData: focused, area, ...props }
       {focused && height > 0 && (
         <Sheet snapPoints={snapPoints} enablePanDownToClose={false} backdropComponent={undefined} animatedIndex={fall}>
           <SheetGrip />
-          <SheetScrollView>
+          <SheetScrollView contentContainerStyle={{ paddingBottom: inset }}>
             <StoreDetail {...props} dataList={focused} dataIndex={Math.max(0, indexOf(storeKey(focused)))} />
           </SheetScrollView>
         </Sheet>
