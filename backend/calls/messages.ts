@@ -39,7 +39,7 @@ RC_E111043|Free samples come with an order. Please add a product first.|免費�
 RC_E110023|There is not enough stock for all units.|存貨不足。|สินค้าในสต็อกไม่เพียงพอ|Stok tidak mencukupi.|Không đủ hàng trong kho.
 RC_E120001|This code is not valid.|此優惠碼無效。|โค้ดนี้ไม่ถูกต้อง|Kode ini tidak berlaku.|Mã này không hợp lệ.
 RC_E120002|Spend a little more to use this code.|消費未達此優惠碼的最低金額。|ยอดซื้อยังไม่ถึงขั้นต่ำของโค้ดนี้|Belanja belum mencapai minimum kode ini.|Đơn hàng chưa đạt mức tối thiểu của mã.
-RC_E120003|This code has run out.|此優惠碼已過期。|โค้ดนี้หมดอายุแล้ว|Kode ini sudah kedaluwarsa.|Mã này đã hết hạn.
+RC_E120003|This code has expired.|此優惠碼已過期。|โค้ดนี้หมดอายุแล้ว|Kode ini sudah kedaluwarsa.|Mã này đã hết hạn.
 RC_E120004|You already have this coupon.|你已領取此優惠券。|คุณมีคูปองนี้แล้ว|Anda sudah memiliki kupon ini.|Bạn đã có mã ưu đãi này rồi.
 addToBag.outOfStock.message|This product is sold out.|此產品已售罄。|สินค้านี้หมดแล้ว|Produk ini habis.|Sản phẩm này đã hết hàng.
 addToBag.insufficientStock.message|There are not enough units of Item ID.|Item ID 的存貨不足。|สินค้า Item ID มีไม่เพียงพอ|Stok Item ID tidak mencukupi.|Không đủ hàng cho Item ID.
@@ -62,7 +62,7 @@ RC_E170009|Tolvary Pay is not ready. Please try again.|Tolvary Pay 尚未就緒�
 RC_E170010|This bank offer cannot be used for this bag.|此銀行優惠不適用於這張訂單。|ใช้ข้อเสนอธนาคารนี้กับตะกร้านี้ไม่ได้|Promo bank ini tidak berlaku untuk belanja ini.|Ưu đãi ngân hàng này không áp dụng cho giỏ hàng.
 RC_E170011|Please link your bank card to your member card first.|請先把信用卡連結至會員卡。|โปรดผูกบัตรธนาคารกับบัตรสมาชิกก่อน|Tautkan dulu kartu bank ke kartu member Anda.|Vui lòng liên kết thẻ ngân hàng với thẻ thành viên trước.
 RC_E170012|This code is not right. Please try again.|驗證碼不正確，請再試一次。|รหัสไม่ถูกต้อง โปรดลองอีกครั้ง|Kode salah. Silakan coba lagi.|Mã không đúng. Vui lòng thử lại.
-RC_E170013|This code has run out. Please ask for a new one.|驗證碼已過期，請重新索取。|รหัสหมดอายุ โปรดขอรหัสใหม่|Kode kedaluwarsa. Silakan minta kode baru.|Mã đã hết hạn. Vui lòng lấy mã mới.
+RC_E170013|This code has expired. Please ask for a new one.|驗證碼已過期，請重新索取。|รหัสหมดอายุ โปรดขอรหัสใหม่|Kode kedaluwarsa. Silakan minta kode baru.|Mã đã hết hạn. Vui lòng lấy mã mới.
 RC_E170020|Please check the name, number and address.|請核對姓名、電話及地址。|โปรดตรวจสอบชื่อ เบอร์โทร และที่อยู่|Periksa nama, nomor, dan alamat.|Vui lòng kiểm tra tên, số di động và địa chỉ.
 RC_E170021|This search has run out. Please search again.|搜尋已過期，請重新搜尋。|การค้นหาหมดอายุ โปรดค้นหาใหม่|Pencarian kedaluwarsa. Silakan cari lagi.|Phiên tìm kiếm đã hết hạn. Vui lòng tìm lại.
 RC_E170030|You have a member card already.|你已持有會員卡。|คุณมีบัตรสมาชิกแล้ว|Anda sudah memiliki kartu member.|Bạn đã có thẻ thành viên.

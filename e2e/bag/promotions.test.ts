@@ -22,7 +22,7 @@ journey(
     const full = toPay(await backendCart(shop, bags));
     await openSheet(page);
     await useCode(page, 'SUMMER22');
-    await sheet(page).getByText('This code has run out.').waitFor();
+    await sheet(page).getByText('This code has expired.').waitFor();
     await useCode(page, 'FRIEND20', 'referral');
     await codeTags(page).waitFor();
     const referred = toPay(await confirmSheet(page, shop, bags));

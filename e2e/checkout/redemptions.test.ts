@@ -207,7 +207,7 @@ describe('what pays a part of the order', { concurrency: 2 }, () => {
         .getByRole('checkbox', { name: /HK\$30/ })
         .click();
       await choices(page).getByRole('button', { name: 'Apply (2)' }).click();
-      await page.getByText('This code has run out.').waitFor();
+      await page.getByText('This code has expired.').waitFor();
       await page.getByRole('button', { name: 'OK' }).click();
       await chips(page, 'eVoucher').waitFor();
       await costs(page, shop, full - 30);

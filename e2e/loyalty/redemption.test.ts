@@ -84,7 +84,7 @@ journey(
     await shop.fail({ match: 'POST */redeem*', ...refusal('E120003') });
     await button(reward(page, 'Matte Eyeshadow Palette'), 'Use').click();
     await button(page, 'Confirm').click();
-    await shows(page, 'This code has run out');
+    await shows(page, 'This code has expired');
     assert.equal(await page.getByTestId('rewardCode').count(), 0);
     await button(page, 'OK').click();
 

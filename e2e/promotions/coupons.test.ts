@@ -91,7 +91,7 @@ journey(
     await button(offers(page), 'See all').click();
     await listed(page, 2);
     await button(list(page), 'Get it, 10% off Hanabori').click();
-    await answerAlert(page, 'This code has run out.');
+    await answerAlert(page, 'This code has expired.');
     // The coupon is collected even though the list cannot be reloaded.
     await shop.fail({ match: 'GET */grabCoupons*', status: 400 });
     await button(list(page), 'Get it, 10% off Hanabori').click();

@@ -66,7 +66,7 @@ function listGrabCoupons(call: Call) {
 function validCoupon(code: string | undefined): Coupon {
   const coupon = findCoupon(code);
   if (!coupon) throw new Refusal('E120001', 'This code is not valid');
-  if (coupon.expired) throw new Refusal('E120003', 'This code has run out');
+  if (coupon.expired) throw new Refusal('E120003', 'This code has expired');
   return coupon;
 }
 

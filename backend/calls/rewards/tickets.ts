@@ -36,6 +36,6 @@ export function usable<Held extends Ticket>(call: Call, ticket: Held | undefined
   if (!ticket) throw new Refusal('E120001', 'This code is not valid');
   const status = statusOf(ticket, call.shop.now());
   if (ticket.used) throw new Refusal('E120005', 'This was used already');
-  if (status === 'EXPIRED') throw new Refusal('E120003', 'This code has run out');
+  if (status === 'EXPIRED') throw new Refusal('E120003', 'This code has expired');
   return ticket;
 }
