@@ -12,7 +12,7 @@ import { tutorialSlides } from '../skin/tutorial';
 import { beautyPurchaseCalls } from './beauty-purchases';
 
 /** Used within a sentence: "640 people buy serums". */
-const serums: Text = ['Serums', '精華', 'เซรั่ม', 'serum', 'tinh chất'];
+const serums: Text = ['serums', '精華', 'เซรั่ม', 'serum', 'tinh chất'];
 
 /** The records of similar concerns hold a name in every language: `concern_en`, `concern_zh_hk`. */
 const inAllLanguages = ({ market }: Call, field: 'concern' | 'type', name: Text) => ({

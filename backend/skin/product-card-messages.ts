@@ -20,7 +20,7 @@ BP_COLOR_OF_YEAR_TITLE_COLOR|FFFFFF
 BP_COLOR_OF_YEAR_TITLE|Colour of|年度|สีประจำ|Warna|Màu của
 BP_COLOR_OF_YEAR_TITLE2|the year|代表色|ปีนี้|tahun ini|năm nay
 BP_COLOR_OF_YEAR_SUB_TITLE|Warm Cocoa|暖可可|วอร์มโกโก้|Kakao Hangat|Ca cao ấm
-BP_COLOR_OF_YEAR_SUB_TITLE_NO|8A5A4A
+BP_COLOR_OF_YEAR_SUB_TITLE_NO|No. 12
 BP_EXPLORE_VEDUZEVIDADI_TITLE|Wear this year’s colour|換上年度色彩|แต่งแต้มด้วยสีแห่งปี|Kenakan warna tahun ini|Diện màu của năm
 BP_MAKE_UP_TITLE|Make-up hot picks|人氣妝容|ลุคยอดฮิต|Riasan terpopuler|Kiểu trang điểm nổi bật
 BP_MAKE_UP_FOOTER_TEXT|Looking for something else?|想找其他妝容？|อยากลองลุคอื่นไหม|Mencari yang lain?|Bạn muốn kiểu khác?

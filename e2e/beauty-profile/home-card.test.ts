@@ -65,7 +65,7 @@ journey(
     await backArrow(page).click();
 
     await lab(page)
-      .getByRole('link', { name: /^Pores \d+ people buy Serums/ })
+      .getByRole('link', { name: /^Pores \d+ people buy serums/ })
       .click();
     await profile(page).waitFor({ state: 'hidden' });
     await backArrow(page).click();
