@@ -1,11 +1,11 @@
 const segmenter = new Intl.Segmenter(undefined, { granularity: 'word' });
 
-// The segmenter's dictionary lacks these, and would split them: "เซ|รั่ม" for a serum.
+// The segmenter's dictionary lacks these, or knows only their parts, and would split them: "เซ|รั่ม" for a serum.
 const loanWords = `
 เซรั่ม มาสก์ โกลว์ ลิปสติก ลิป เมกอัป เจล ออยล์ สครับ สเปรย์ โทนเนอร์ มอยส์เจอไรเซอร์ เอสเซนส์
 แอมพูล คลีนซิ่ง ไมเซล่า วอเตอร์ สลีปปิ้ง ทรีตเมนต์ สกินแคร์ บอดี้ มิสต์ ทิชชู่ คอนซีลเลอร์ เซ็ตติ้ง
 อายแชโดว์ พาเลตต์ มาสคาร่า อายไลเนอร์ ทินท์ บาล์ม พลาสเตอร์ คอลลาเจน โอเมก้า โพรไบโอติกส์ กัมมี่
-ไบโอติน เชอร์รี แค็ตตาล็อก เซลฟี่ แฟลชเซล ออเดอร์ ลิสต์ ดีล
+ไบโอติน เชอร์รี แค็ตตาล็อก เซลฟี่ แฟลชเซล ออเดอร์ ลิสต์ ดีล กระเป๋าเดินทาง
 `
   .trim()
   .split(/\s+/);

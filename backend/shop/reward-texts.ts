@@ -15,10 +15,10 @@ ordersFrom|For orders of {} or more.|消費滿{}即可使用。|เมื่อ�
 terms|Valid once, no change given.|只可使用一次，不設找續。|ใช้ได้ครั้งเดียว ไม่มีเงินทอน|Berlaku sekali, tanpa kembalian.|Chỉ dùng một lần, không hoàn tiền thừa.
 excluded|Not for buying gift cards or recharging a prepaid card.|不適用於購買禮品卡或儲值。|ใช้ซื้อบัตรของขวัญหรือเติมเงินไม่ได้|Tidak untuk membeli kartu hadiah atau isi ulang saldo.|Không dùng để mua thẻ quà tặng hoặc nạp tiền.
 allStores|All Tolvary stores and the online shop|所有 Tolvary 分店及網店|Tolvary ทุกสาขาและร้านออนไลน์|Semua toko Tolvary dan toko online|Mọi cửa hàng Tolvary và cửa hàng trực tuyến
-TRAVEL|Travel bag stamps|旅行袋印花|กระเป๋าเดินทางจากแสตมป์|Tas travel dari stamp|Túi du lịch đổi tem
-TOWELS|Bath towel stamps|浴巾印花|ผ้าขนหนูจากแสตมป์|Handuk mandi dari stamp|Khăn tắm đổi tem
-MUGS|Mug set stamps|陶瓷杯印花|ชุดแก้วมัคจากแสตมป์|Set mug dari stamp|Bộ cốc sứ đổi tem
-UMBRELLA|Umbrella stamps|雨傘印花|ร่มจากแสตมป์|Payung dari stamp|Ô che mưa đổi tem
+TRAVEL|Travel bag stamps|旅行袋印花|แสตมป์แลกกระเป๋าเดินทาง|Stamp tas travel|Túi du lịch đổi tem
+TOWELS|Bath towel stamps|浴巾印花|แสตมป์แลกผ้าขนหนู|Stamp handuk mandi|Khăn tắm đổi tem
+MUGS|Mug set stamps|陶瓷杯印花|แสตมป์แลกชุดแก้วมัค|Stamp set mug|Bộ cốc sứ đổi tem
+UMBRELLA|Umbrella stamps|雨傘印花|แสตมป์แลกร่ม|Stamp payung|Ô che mưa đổi tem
 stampRule|One stamp for every {} that you spend.|每消費{}即獲一個印花。|รับ 1 แสตมป์ทุกยอดซื้อ {}|Satu stamp untuk setiap belanja {}.|Nhận một tem cho mỗi {} mua sắm.
 MASKS20|20% off masks in our stores|分店面膜八折|มาสก์ลด 20% ที่สาขา|Diskon 20% masker di toko|Giảm 20% mặt nạ tại cửa hàng
 VITAMINS15|15% off vitamins in our stores|分店維他命八五折|วิตามินลด 15% ที่สาขา|Diskon 15% vitamin di toko|Giảm 15% vitamin tại cửa hàng
