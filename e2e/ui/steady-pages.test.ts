@@ -134,6 +134,18 @@ const pages: Record<string, SteadyPage> = {
     above: (page) => productPage(page).getByText('Harbour Bank cards'),
     late: 'GET */cms/pages*',
   },
+  'products of an offer': {
+    open: linked('PLPT/buy2save20'),
+    control: (page) => button(page, 'Sort by'),
+    above: (page) => page.getByTestId('promotion-products').locator('img[src*="/banners/"]'),
+    late: 'GET */pageComponent/list*',
+  },
+  'flash sale': {
+    open: linked('FLASHSALE'),
+    control: (page) => page.getByRole('tab', { name: /Now on$/ }),
+    above: (page) => button(page, 'Terms and conditions'),
+    late: 'GET */cms/pages*',
+  },
   offers: {
     async open(page) {
       await linked('ACCOUNT')(page);

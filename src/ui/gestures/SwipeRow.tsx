@@ -32,6 +32,8 @@ interface Props {
   actions: SwipeAction[];
   onOpenChange?: (isOpen: boolean) => void;
   disabled?: boolean;
+  /** The room beside the row. Without it the row is laid out too wide at first, and its text may wrap anew. */
+  margins?: number;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -41,9 +43,9 @@ const ACTION_WIDTH = Theme.zeplinSize(76);
 let opened: SwipeRowHandle | undefined;
 
 /** A list row with actions behind its end. */
-export function SwipeRow({ ref, children, actions, onOpenChange, disabled = false, style }: Props) {
+export function SwipeRow({ ref, children, actions, onOpenChange, disabled = false, margins = 0, style }: Props) {
   const view = useRef<ScrollView>(null);
-  const [width, setWidth] = useState(Theme.deviceWidth);
+  const [width, setWidth] = useState(Theme.deviceWidth - margins);
   const isOpen = useRef(false);
   const reach = disabled ? 0 : actions.length * ACTION_WIDTH;
   // The actions are out of sight, and render once the rows have.

@@ -61,6 +61,7 @@ export function LineSwipe({ line, canBeKept, children }: { line: LineProps; canB
     <SwipeRow
       ref={row}
       actions={actionsOf(line, canBeKept, name)}
+      margins={2 * Spacing.small}
       onOpenChange={(isNowOpen) => {
         isOpen.current = isNowOpen;
       }}

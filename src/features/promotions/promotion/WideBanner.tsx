@@ -32,6 +32,13 @@ export function WideBanner({ image, label, onPress, testID }: Props) {
   );
 }
 
+/** As high as the banner, while it loads. */
+export const WideBannerPlace = () => (
+  <View style={styles.banner}>
+    <View style={styles.picture} />
+  </View>
+);
+
 const styles = StyleSheet.create({
   banner: { marginHorizontal: Spacing.base },
   picture: { aspectRatio: 343 / 155, borderRadius: Spacing.rounded.small },

@@ -9,6 +9,7 @@ import { FlashSaleActions } from '@/store/flash-sale/actions';
 import { Screen } from '@/ui/layout/Screen';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { useLoad } from '@/ui/states/page-load';
+import { useLayoutShiftDelay } from '@/ui/states/use-layout-shift-delay';
 import { Palette } from '@/ui/tokens/design-tokens';
 import { shareAction } from '../../share-action';
 import { SaleBody } from '../SaleBody';
@@ -30,6 +31,7 @@ async function fetchSales() {
 function Sales({ linkData }: { linkData?: string | number }) {
   const load = useLoad(fetchSales);
   const content = useLoad(fetchSaleContent);
+  const isHeldBack = useLayoutShiftDelay(content.status === 'loading', load.status === 'ready');
   const [chosen, setChosen] = useState<number>();
   useEffect(() => {
     if (content.status === 'failed') Dialogs.showApiError();
@@ -53,7 +55,7 @@ function Sales({ linkData }: { linkData?: string | number }) {
       ground="page"
       showBag
       actions={selected && [shareAction(shareTextOf(selected))]}
-      load={{ ...load, reload }}
+      load={{ ...load, reload, ...(isHeldBack && { status: 'loading' }) }}
       scrolls={false}
       reachesEnd
     >

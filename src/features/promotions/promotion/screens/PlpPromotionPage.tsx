@@ -13,12 +13,12 @@ import { useLoad } from '@/ui/states/page-load';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { shareAction } from '../../share-action';
 import { fetchPage } from '../promotion-pages';
-import { WideBanner } from '../WideBanner';
+import { WideBanner, WideBannerPlace } from '../WideBanner';
 
 function PromotionProducts({ promotionTagCodes, allPromotionCodes, title }: NonNullable<Routes['PlpPromotionPage']>) {
   const [found, setFound] = useState<string>();
   // The banner is optional: its failure is not shown.
-  const { data: page } = useLoad(async () =>
+  const { data: page, status } = useLoad(async () =>
     promotionTagCodes ? fetchPage('Promotion', promotionTagCodes) : undefined,
   );
   useEffect(() => {
@@ -29,14 +29,14 @@ function PromotionProducts({ promotionTagCodes, allPromotionCodes, title }: NonN
 
   const hero = page?.components.find(({ type }) => type === 'HERO_BANNER')?.subComponent?.[0];
   const banner = hero?.image && (
-    <View style={styles.banner}>
-      <WideBanner
-        image={hero.image}
-        label={hero.title}
-        onPress={hero.landingTarget ? () => DeepLink.follow(hero.landingTarget) : undefined}
-      />
-    </View>
+    <WideBanner
+      image={hero.image}
+      label={hero.title}
+      onPress={hero.landingTarget ? () => DeepLink.follow(hero.landingTarget) : undefined}
+    />
   );
+  // Its place is kept while it loads, so that the products below it do not move.
+  const header = banner || (status === 'loading' && promotionTagCodes && <WideBannerPlace />);
   const link = promotionTagCodes && BuConfigFlags.getMShareDomain(BuConfigFlags.mSharePLPT, promotionTagCodes);
   return (
     <Screen
@@ -51,7 +51,7 @@ function PromotionProducts({ promotionTagCodes, allPromotionCodes, title }: NonN
       <ProductList
         promotionTagCodes={promotionTagCodes}
         allPromotionCodes={allPromotionCodes}
-        customHeader={banner || undefined}
+        customHeader={header ? <View style={styles.banner}>{header}</View> : undefined}
         handleIPhoneXPaddingBottom
         showFilterBar
         showRowColumnBtn={false}
