@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { found, SEARCH } from '../support/backend';
 import { button, heading, link, tiles } from '../support/find';
 import { journey } from '../support/journey';
+import { settled } from '../support/settled';
 import { becomes, count } from '../support/wait';
 
 const PAGE = 'GET */cms/pages';
@@ -119,6 +120,8 @@ journey(
       1,
     );
 
+    // Only this strip fails: the others have loaded.
+    await settled(page);
     await shop.fail({ match: SEARCH, drop: true });
     await page.getByRole('tab', { name: 'New in' }).first().click();
     await page.getByText('The products did not load').first().waitFor();
