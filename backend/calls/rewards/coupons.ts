@@ -63,16 +63,22 @@ function listGrabCoupons(call: Call) {
   return { vouchers: listed.map((coupon) => grabRecord(call, coupon)) };
 }
 
-function validCoupon(code: string | undefined): Coupon {
+function knownCoupon(code: string | undefined): Coupon {
   const coupon = findCoupon(code);
   if (!coupon) throw new Refusal('E120001', 'This code is not valid');
+  return coupon;
+}
+
+/** A campaign's coupon, for a member who does not hold it yet. */
+function offeredCoupon(code: string | undefined): Coupon {
+  const coupon = knownCoupon(code);
   if (coupon.expired) throw new Refusal('E120003', 'This code has expired');
   return coupon;
 }
 
 function takeCoupon(call: Call) {
   const held = holdingsOf(call).coupons;
-  const coupon = validCoupon(call.path.couponId);
+  const coupon = offeredCoupon(call.path.couponId);
   if (coupon.grab && !isOffered(call, coupon)) throw new Refusal('E120001', 'This coupon is for other members');
   if (heldTicket(call, coupon)) throw new Refusal('E120004', 'The member holds this coupon already');
   held.push(newTicket(call, coupon));
@@ -81,10 +87,10 @@ function takeCoupon(call: Call) {
 
 function applyCoupon(call: Call, code: string | undefined) {
   const cart = findCart(call);
-  const coupon = validCoupon(code);
+  const coupon = knownCoupon(code);
   const held = heldTicket(call, coupon);
   if (held) usable(call, held);
-  else if (coupon.mustBeHeld) throw new Refusal('E120007', 'The member does not hold this coupon');
+  else if (offeredCoupon(code).mustBeHeld) throw new Refusal('E120007', 'The member does not hold this coupon');
   if (totalsOf(cart, call.market).subTotal < inMarket(call.market, coupon.from ?? 0)) {
     throw new Refusal('E120002', 'The bag does not reach the amount of this code');
   }

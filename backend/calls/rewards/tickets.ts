@@ -35,7 +35,7 @@ export function ticketRecord(call: Call, ticket: Ticket): VoucherRecord {
 export function usable<Held extends Ticket>(call: Call, ticket: Held | undefined): Held {
   if (!ticket) throw new Refusal('E120001', 'This code is not valid');
   const status = statusOf(ticket, call.shop.now());
-  if (ticket.used) throw new Refusal('E120005', 'This was used already');
   if (status === 'EXPIRED') throw new Refusal('E120003', 'This code has expired');
+  if (status !== 'READY') throw new Refusal('E120005', 'This was used already');
   return ticket;
 }
