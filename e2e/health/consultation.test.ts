@@ -72,7 +72,8 @@ journey(
     await payByCard(page);
     await thankYou(page).waitFor();
 
-    await button(page, 'Keep shopping').click();
+    // The saved products belong to the express bag; the page looks at the standard one, once that is loaded.
+    await button(page, 'Go to home').click();
     await accountTab(page).click();
     await button(page, 'Order history').click();
     await page.getByText('Prescription', { exact: true }).first().click();
