@@ -113,11 +113,11 @@ function merge(slice: object, text: string, last: Written): string {
 
 /**
  * What is written at once, because a closing page of a browser writes nothing any more. After a sign-out nobody may be
- * signed in at the next start, and only this device knows the code of a guest's bag.
+ * signed in at the next start, and only this device knows the code of a guest's bag and what the shopper reads.
  */
 function urgentPart({ user, cart, store }: RootState) {
   const bag = cart.cart[store.region]?.standard;
-  return [user, bag?.guid, unitsIn(bag)];
+  return [user, bag?.guid, unitsIn(bag), store.region, store.language, store.startLanguage];
 }
 
 async function unpack(fields: Fields, transform?: SliceTransform<unknown>): Promise<Fields> {
