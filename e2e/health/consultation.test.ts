@@ -72,8 +72,7 @@ journey(
     await payByCard(page);
     await thankYou(page).waitFor();
 
-    // The saved products belong to the express bag; the page looks at the standard one, once that is loaded.
-    await button(page, 'Go to home').click();
+    await button(page, 'Keep shopping').click();
     await accountTab(page).click();
     await button(page, 'Order history').click();
     await page.getByText('Prescription', { exact: true }).first().click();

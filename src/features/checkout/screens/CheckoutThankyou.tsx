@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { I18n } from '@/config/language/i18n';
 import { blockBack } from '@/navigation/block-back';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppSelector } from '@/store/use-app-selector';
+import { storeState } from '@/store/current-store';
 import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
@@ -61,7 +61,8 @@ function Content({ outcome, askAgain }: { outcome?: Outcome; askAgain(): void })
 function ResultPage({ route, navigation }: Props) {
   const [params] = useState(route.params ?? {});
   const { outcome, askAgain } = useOutcome(params);
-  const hasSavedForLater = useAppSelector((state) => Boolean(state.cart.nexttimepurchase?.orderEntries?.length));
+  // As it was when the page opened: the bags load anew meanwhile, and the buttons must not change under the finger.
+  const [hasSavedForLater] = useState(() => Boolean(storeState().cart.nexttimepurchase?.orderEntries?.length));
 
   // The checkout and the gateway below are finished.
   useEffect(() => blockBack(navigation), [navigation]);
