@@ -1,9 +1,12 @@
 import { all, call, put, race, select, take } from 'redux-saga/effects';
 import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { queryCurrency } from '@/config/market-facts';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
+import { offersTargetPromotions } from '@/rules/product/target-promotions';
+import { MemberSession } from '@/session/member-session';
 import { ActionTypes, PdpActions } from '@/store/pdp/actions';
 import { ProductReviewActions } from '@/store/product-review/actions';
 import type { FieldsOf } from '@/store/request-types';
@@ -13,6 +16,7 @@ import type { Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { productBlockCalls } from './blocks';
 import { isBaseProduct, loadVariant, productDetailCalls } from './detail';
+import { productExtraCalls } from './extras';
 
 type Page = FieldsOf<typeof PdpActions.pdpInit>;
 
@@ -66,7 +70,19 @@ function* loadPage(run: Run<Page>): Steps {
   payload.onSuccess();
 }
 
-function* loadBlocks({ payload, state: { pdp } }: Run<Page>, shown: ProductWsDTO): Steps {
+/** The best promotion for this member is added to those of the product, so it has to come second. */
+function* loadPromotions({ payload, market }: Run<Page>, shown: ProductWsDTO): Steps {
+  const fields = 'FULL';
+  yield* productBlockCalls.getProductDetailPromotionTags({ productCode: shown.code ?? '', fields });
+  if (!payload.targetPromotions || !offersTargetPromotions()) return;
+  const productCode = shown.baseProduct ?? payload.productCode;
+  const member = { curr: queryCurrency(market) ?? '', segments: MemberSession.getSegments() };
+  yield* productExtraCalls.getTargetPromotions({ payload: { productCode, fields, ...member } });
+}
+
+function* loadBlocks(run: Run<Page>, shown: ProductWsDTO): Steps {
+  const { payload, state } = run;
+  const { pdp } = state;
   const variant = { productCode: shown.code ?? '', fields: 'FULL' };
   const crossSelling = { ...variant, maxProductNumber: payload.maxProductNumber };
   const needs = (loaded: unknown) => !(payload.isVariantChange && loaded);
@@ -76,7 +92,7 @@ function* loadBlocks({ payload, state: { pdp } }: Run<Page>, shown: ProductWsDTO
     payload.youMayAlsoLikeMethod === 'method1' &&
       needs(pdp.productCrossselling) &&
       call(productBlockCalls.getProductCrossselling, { payload: crossSelling }),
-    call(productBlockCalls.getProductDetailPromotionTags, variant),
+    call(loadPromotions, run, shown),
     call(productBlockCalls.getProductMultiBuy, { payload: variant }),
     needs(pdp.breadcrumbData) &&
       call(productBlockCalls.getProductCodeBreadcrumb, { ...variant, productCode: payload.productCode }),

@@ -59,6 +59,17 @@ test('a flash sale is loaded with the variant', async () => {
   expect(app.store.getState().pdp.pdpDataWithVariantData?.flashSalePrice?.endDate).toBe(flashSalePrice.endDate);
 });
 
+test('the promotion made for a member is there once the page has loaded, also after a reload', async () => {
+  const app = await testShop.enter({ market: 'tvysg', member: true });
+  const [{ code, defaultVariantCode } = { code: '', defaultVariantCode: '' }] = await buyable(app, 'cleanser');
+  const promotions = async () => {
+    await openPage(app, code, defaultVariantCode, { targetPromotions: true });
+    return app.store.getState().pdp.pdpPromotionTags?.ovraPromotions?.map((promotion) => promotion.code);
+  };
+  expect(await promotions()).toContain('WELCOME10');
+  expect(await promotions()).toContain('WELCOME10');
+});
+
 test.each([
   ['refused', { status: 400, body: { errors: [{ msgCode: 'E610003' }] } }],
   ['without a connection', { drop: true }],

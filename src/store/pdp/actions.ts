@@ -20,6 +20,8 @@ type ProductPage = {
       youMayAlsoLikeMethod?: string;
       maxProductNumber?: number;
       virtualProductTnc?: boolean;
+      /** Also the promotions made for the member, where there are any. */
+      targetPromotions?: boolean;
       /** The page has what it needs to lay itself out. */
       onUISuccess?: Done;
       onSuccess?: Done;

@@ -26,6 +26,8 @@ export interface ProductPageData {
   pdpDataWithVariantData?: ProductWsDTO;
   stockData?: StockRecord;
   pdpPromotionTags?: { ovraPromotions?: ProductPromotion[] };
+  /** Those made for the member have been added. */
+  hasTargetPromotions?: boolean;
   pdpMutilBuy?: MultiBuyRecord;
   pdpEstampData?: EStampPeriod[];
   breadcrumbData?: { name?: string; url?: string }[];
@@ -164,14 +166,14 @@ export const reducer = createReducer(initialState, {
   [ActionTypes.GET_PRODUCT_DETAIL_WITH_VARIANT_CODE_SUCCESS]: (state, { data }) => withVariant(state, data),
   [ActionTypes.GET_PRODUCT_DETAIL_FAILURE]: (state, action) => ({ ...failure(state, action), pdpError: action.error }),
 
-  // Promotions made for the member come on top of those of the product, the best one only. After a quick change of
-  // colour the answers for both colours arrive, and name the same one.
+  // Promotions made for the member come on top of those of the product, the best one only. The list of another colour
+  // has it already if its own did not load.
   [ActionTypes.GET_TARGET_PROMOTIONS_SUCCESS]: (state, { type, payload }) => {
     const promotions: ProductPromotion[] = state.pdpPromotionTags?.ovraPromotions ?? [];
     const [best]: ProductPromotion[] = payload?.ovraPromotions ?? [];
     const isNew = best && !promotions.some(({ code }) => code !== undefined && code === best.code);
     const ovraPromotions = isNew ? [...promotions, best] : promotions;
-    return { ...state, action: type, loading: false, pdpPromotionTags: { ovraPromotions } };
+    return { ...state, action: type, loading: false, pdpPromotionTags: { ovraPromotions }, hasTargetPromotions: true };
   },
   [ActionTypes.GET_VIRTUAL_PRODUCT_TNC_SUCCESS]: (state, { type, payload }) => ({
     ...state,

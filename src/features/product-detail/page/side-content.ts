@@ -1,21 +1,9 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import { queryCurrency } from '@/config/market-facts';
 import type { CmsComponent, CmsPage } from '@/records/cms';
-import { MemberSession } from '@/session/member-session';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { AppDecorateActions } from '@/store/app-decorate/actions';
-import { currentStore, dispatch } from '@/store/current-store';
-import { PdpActions } from '@/store/pdp/actions';
-import type { PageListener, PageSnapshot, ProductPage } from './types';
-
-/** The best promotion for this member is added to those of the product. */
-export function loadTargetPromotions({ productCode }: ProductPage): void {
-  if (!MemberSession.isLogin() || !BuConfigFlags.isTMPShowPDP()) return;
-  const curr = queryCurrency(currentStore.region()) ?? '';
-  dispatch(
-    PdpActions.getTargetPromotions({ productCode, fields: 'FULL', curr, segments: MemberSession.getSegments() }),
-  );
-}
+import { dispatch } from '@/store/current-store';
+import type { PageListener, PageSnapshot } from './types';
 
 const contentOf = (cmsPage: CmsPage | undefined, slotId: string, uid: string): string =>
   (cmsPage?.contentSlots?.contentSlot ?? [])

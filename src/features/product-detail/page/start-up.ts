@@ -15,7 +15,6 @@ import { openReviews } from '../blocks/social/reviews';
 import type { ProductPageParams } from '../routes';
 import { productFields } from './fields';
 import type { PageState, PageStore } from './page-store';
-import { loadTargetPromotions } from './side-content';
 
 /** Refusals that mean that the product is not for sale here: another try would not help. */
 const notForSale = ['E610003', 'E610001', 'E110057'];
@@ -138,6 +137,7 @@ export class StartUp {
         fields: productFields,
         maxProductNumber: 4,
         youMayAlsoLikeMethod: currentStore.state()?.app.pdpYouMayAlsoLike,
+        targetPromotions: true,
         onFailure(error) {
           refusal ??= notForSale.find((code) => code === firstReason(error)?.msgCode);
           if (isNotFound(error)) failure = 'unknown';
@@ -172,8 +172,6 @@ export class StartUp {
   private finish(): void {
     const { page } = this.store.state;
     if (!page || !this.isOwner()) return;
-    // Every load replaces the list that these are added to.
-    loadTargetPromotions(page);
     if (this.hasStarted || !this.isInFront) return;
     this.hasStarted = true;
     this.store.emit({ type: 'started' });

@@ -1,4 +1,10 @@
+import { offersTargetPromotions } from '@/rules/product/target-promotions';
 import type { Rows } from '../../layout/row-order';
 import { PromotionModule } from './PromotionModule';
 
-export const promotionRows: Rows = { promotions: { Block: PromotionModule } };
+export const promotionRows: Rows = {
+  promotions: {
+    Block: PromotionModule,
+    isLoading: ({ data }) => !data.pdpInitDone && !data.hasTargetPromotions && offersTargetPromotions(),
+  },
+};

@@ -45,7 +45,7 @@ function Sales({ linkData }: { linkData?: string | number }) {
     load.reload();
     if (content.status === 'failed') content.reload();
   };
-  const header = <SaleHeader content={content.data} index={index} />;
+  const header = <SaleHeader load={content} index={index} />;
   return (
     <Screen
       title={I18n.translate('home_flash_sale_title')}
