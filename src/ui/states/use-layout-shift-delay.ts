@@ -1,8 +1,8 @@
-import { useEffect, useReducer, useRef } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
 
 const MAX_DELAY = 2000;
-/** For an empty place that is kept above content: it disturbs nobody. As long as a request may take. */
-export const MAX_EMPTY_PLACE = 30_000;
+/** As long as a request may take: for an empty place, which disturbs nobody, or while there is nothing to press yet. */
+export const MAX_REQUEST = 30_000;
 
 /**
  * Whether to delay a page's content until a block above its controls has loaded: arriving later, the block would push
@@ -25,4 +25,15 @@ export function useLayoutShiftDelay(isComing: boolean, isReady = true, limit = M
     return () => clearTimeout(timer);
   }, [isComing, isReady, limit]);
   return isReady && isComing && !isOver.current;
+}
+
+/**
+ * Whether a block was still missing when the page's content was shown. It must not appear above controls any more:
+ * the page shows it last, or not at all. Once the page loads anew, behind its placeholder, the block gets another chance.
+ */
+export function useIsLate(isMissing: boolean, isShown: boolean): boolean {
+  const [known, setKnown] = useState<boolean>();
+  const isLate = isShown ? (known ?? isMissing) : undefined;
+  if (isLate !== known) setKnown(isLate);
+  return isLate ?? false;
 }

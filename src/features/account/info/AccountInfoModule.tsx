@@ -7,7 +7,7 @@ import { marketFacts } from '@/config/market-facts';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
-import { MAX_EMPTY_PLACE, useLayoutShiftDelay } from '@/ui/states/use-layout-shift-delay';
+import { MAX_REQUEST, useLayoutShiftDelay } from '@/ui/states/use-layout-shift-delay';
 import { TestIds } from '@/ui/test-ids';
 import { openSignIn } from '../bar/sign-up-entry';
 import { pointBalance } from '../member-card/points';
@@ -39,7 +39,7 @@ export function AccountInfoModule({ memberType }: { memberType: MemberType }) {
   const estamps = useAppSelector(({ ecouponvouchers }) => ecouponvouchers.estamps);
   const hasCard = hasMemberCard(memberType);
   const showsStamps = hasCard && Boolean(BuConfigFlags.isAccountEstampEnable());
-  const keepsRoom = useLayoutShiftDelay(!estamps, showsStamps, MAX_EMPTY_PLACE);
+  const keepsRoom = useLayoutShiftDelay(!estamps, showsStamps, MAX_REQUEST);
   usePageViewEvent();
   if (memberType === MemberType.guest) {
     return <Button label={I18n.translate('login')} testId={TestIds.buttonLogin} onPress={openSignIn} />;

@@ -6,6 +6,7 @@ import { cmsImageAddress } from '@/rules/content/landing-image';
 import { Button } from '@/ui/buttons/Button';
 import { HtmlContentView } from '@/ui/html/HtmlContentView';
 import { AppImage } from '@/ui/media/AppImage';
+import { PlainBanner } from '@/ui/media/PlainBanner';
 import type { Load } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -15,15 +16,6 @@ const asPage = (content: string) =>
   `<!DOCTYPE html><html><head><meta name="viewport" content="width=device-width, initial-scale=1.0"></head><body>${content}</body> </html>`;
 
 const BLANK = '\u00a0';
-
-/** In place of a banner. It stays if none comes, so that the page has no hole. */
-const PlainBanner = () => (
-  <View aria-hidden style={[styles.banner, styles.plain]}>
-    <CustomText variant="headline" color="price">
-      {I18n.translate('home_flash_sale_title')}
-    </CustomText>
-  </View>
-);
 
 /**
  * The banner of the selected tab, the small print and a link to the terms. When the page shows before they have loaded,
@@ -45,7 +37,7 @@ export function SaleHeader({ load, index }: { load: Load<SaleContent>; index: nu
           style={styles.banner}
         />
       ) : (
-        keepsPlaces && <PlainBanner />
+        keepsPlaces && <PlainBanner title={I18n.translate('home_flash_sale_title')} />
       )}
       {description ? (
         <HtmlContentView source={description} isRedemptionCentre style={styles.disclaimer} />
@@ -73,7 +65,6 @@ export function SaleHeader({ load, index }: { load: Load<SaleContent>; index: nu
 const styles = StyleSheet.create({
   header: { backgroundColor: Palette.surface },
   banner: { aspectRatio: 2 },
-  plain: { alignItems: 'center', justifyContent: 'center', backgroundColor: Palette.priceTint },
   disclaimer: { paddingHorizontal: Spacing.base, paddingTop: Spacing.small },
   terms: { alignSelf: 'flex-start', marginLeft: Spacing.smaller },
   termsPlace: { height: Spacing.touch },

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
 import { DeepLink } from '@/navigation/deep-link';
 import type { CmsComponent, CmsPage } from '@/records/cms';
 import { componentsOf, slotsOf, splitIds } from '@/rules/content/landing-component-ids';
@@ -10,6 +11,7 @@ import { ask } from '@/store/ask';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Pager } from '@/ui/layout/Pager';
 import { AppImage } from '@/ui/media/AppImage';
+import { PlainBanner } from '@/ui/media/PlainBanner';
 import type { Load } from '@/ui/states/page-load';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { STRIP_LENGTH } from './grab-rules';
@@ -28,17 +30,27 @@ export async function fetchBanners(): Promise<CmsComponent[]> {
   return ids.flatMap((id) => answer?.component?.find(({ uid, media }) => uid === id && media?.url) ?? []);
 }
 
-/** The campaigns that the editors have put on the page. One whose picture does not load makes room for the next. */
+/**
+ * The campaigns that the editors have put on the page. One whose picture does not load makes room for the next. If the
+ * page shows before they have loaded, their place is kept. A failure clears it: its alert covers the page.
+ */
 export function CouponBanners({ load: { data = [], status } }: { load: Load<CmsComponent[]> }) {
+  const [isLate] = useState(status === 'loading');
   const [broken, setBroken] = useState<CmsComponent[]>([]);
   useEffect(() => {
     if (status === 'failed') Dialogs.showApiError();
   }, [status]);
 
   const banners = data.filter((banner) => !broken.includes(banner)).slice(0, STRIP_LENGTH);
-  if (banners.length === 0) return null;
+  const keepsPlace = isLate && status !== 'failed';
+  if (banners.length === 0 && !keepsPlace) return null;
   return (
-    <Pager style={styles.pager}>
+    <Pager style={[styles.pager, keepsPlace && banners.length < 2 && styles.withoutDots]}>
+      {banners.length === 0 && (
+        <View style={styles.page}>
+          <PlainBanner title={I18n.translate('promotion_main_tabButton_onlineCoupon')} style={styles.picture} />
+        </View>
+      )}
       {banners.map((banner) => (
         <CustomTouchableOpacity
           key={banner.uid}
@@ -60,6 +72,8 @@ export function CouponBanners({ load: { data = [], status } }: { load: Load<CmsC
 
 const styles = StyleSheet.create({
   pager: { marginTop: Spacing.base },
+  // As high as the dots of several banners.
+  withoutDots: { paddingBottom: 24 },
   page: { marginHorizontal: Spacing.base },
   picture: { aspectRatio: 2, borderRadius: Spacing.rounded.small },
 });

@@ -16,7 +16,7 @@ import { Images } from '@/ui/pictures/images';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { useLoad } from '@/ui/states/page-load';
 import { SkeletonList } from '@/ui/states/Skeleton';
-import { useLayoutShiftDelay } from '@/ui/states/use-layout-shift-delay';
+import { MAX_REQUEST, useIsLate, useLayoutShiftDelay } from '@/ui/states/use-layout-shift-delay';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { CouponBanners, fetchBanners } from '../grab/CouponBanners';
 import { CouponSections } from '../grab/CouponSections';
@@ -37,8 +37,9 @@ export default function GrabCouponPage() {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const [lists] = useState(() => new CouponLists(redraw));
   const banners = useLoad(fetchBanners);
-  // Strips and banners are above the search field and the tabs.
-  const isHeldBack = useLayoutShiftDelay(lists.lacksStrips || banners.status === 'loading');
+  // Strips and banners are above the search field and the tabs, which are of no use before there are coupons.
+  const limit = lists.statusOf('ALL') === 'loading' ? MAX_REQUEST : undefined;
+  const isHeldBack = useLayoutShiftDelay(lists.lacksStrips || banners.status === 'loading', true, limit);
   const [tab, setTab] = useState<GrabCouponTab>('ALL');
   const [searchText, setSearchText] = useState('');
   const [grabs, setGrabs] = useState(0);
@@ -93,7 +94,10 @@ export default function GrabCouponPage() {
 
   const tabs = offeredTabs();
   const status = lists.statusOf(tab);
-  const forYou = tabs.includes('JUST_FOR_YOU') ? lists.of('JUST_FOR_YOU').slice(0, STRIP_LENGTH) : [];
+  const offersForYou = tabs.includes('JUST_FOR_YOU');
+  // Their tab has them too.
+  const isLate = useIsLate(offersForYou && lists.statusOf('JUST_FOR_YOU') !== 'ready', !isHeldBack);
+  const forYou = offersForYou && !isLate ? lists.of('JUST_FOR_YOU').slice(0, STRIP_LENGTH) : [];
   return (
     <Screen
       title={I18n.translate('grabCoupon_title')}
