@@ -70,6 +70,20 @@ const pages: Record<string, SteadyPage> = {
     above: (page) => link(page, 'Ready for the sun'),
     late: 'GET */cms/pages*',
   },
+  'coupons, whose banners are very late': {
+    open: linked('GRABCOUPON'),
+    control: (page) => page.getByRole('textbox', { name: 'Search coupons' }),
+    above: (page) => link(page, 'Ready for the sun'),
+    late: 'GET */cms/pages*',
+    delayMs: 6000,
+  },
+  'coupons, whose lists are very late': {
+    open: linked('GRABCOUPON'),
+    control: (page) => page.getByRole('textbox', { name: 'Search coupons' }),
+    above: (page) => heading(page, 'Featured'),
+    late: 'GET */grabCoupon*',
+    delayMs: 6000,
+  },
   'store services': {
     async open(page) {
       await linked('ACCOUNT')(page);
@@ -79,11 +93,35 @@ const pages: Record<string, SteadyPage> = {
     above: (page) => link(page, 'Offer 1 of 1'),
     late: 'GET */pageComponent/list*',
   },
+  'store services, whose banner is very late': {
+    async open(page) {
+      await linked('ACCOUNT')(page);
+      await button(page, 'Store services').click();
+    },
+    control: (page) => button(page, /^Pharmacy/),
+    above: (page) => link(page, 'Offer 1 of 1'),
+    late: 'GET */pageComponent/list*',
+    delayMs: 6000,
+  },
   'beauty profile': {
     open: linked('BEAUTY_PROFILE'),
     control: (page) => button(page, 'Check history'),
     above: (page) => page.getByTestId('favourites-card'),
     late: '*/beautyProfile/tvyhk/products*',
+  },
+  'beauty profile, whose favourites are very late': {
+    open: linked('BEAUTY_PROFILE'),
+    control: (page) => button(page, 'Check history'),
+    above: (page) => page.getByTestId('favourites-card'),
+    late: '*/beautyProfile/tvyhk/products*',
+    delayMs: 6000,
+  },
+  'beauty profile, whose purchases are very late': {
+    open: linked('BEAUTY_PROFILE'),
+    control: (page) => button(page, 'Check history'),
+    above: (page) => page.getByTestId('purchased-card'),
+    late: 'POST */purchaseHistory',
+    delayMs: 6000,
   },
   bag: {
     open: async (page) => {

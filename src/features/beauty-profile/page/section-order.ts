@@ -8,10 +8,12 @@ interface Viewer {
   filters: ProfileFilters;
   hasHueroom: boolean;
   hasHotPicks: boolean;
+  /** These come last: their content was missing when the page was shown. */
+  late?: Partial<Record<SectionName, boolean>>;
 }
 
 /** The sections under the summary, from the top. */
-export function sectionsFor({ isMember, filters, hasHueroom, hasHotPicks }: Viewer): SectionName[] {
+export function sectionsFor({ isMember, filters, hasHueroom, hasHotPicks, late = {} }: Viewer): SectionName[] {
   const skincare = isMember && filters.skincare === 'show';
   const makeup = isMember && filters.makeup === 'show';
   const other = filters.other === 'show';
@@ -32,5 +34,6 @@ export function sectionsFor({ isMember, filters, hasHueroom, hasHotPicks }: View
     ['foundationFinder', isMember && other],
     ['makeupHotPicks', makeup && hasHotPicks],
   ];
-  return rows.flatMap(([name, isShown]) => (isShown ? name : []));
+  const sections = rows.flatMap(([name, isShown]) => (isShown ? name : []));
+  return sections.sort((a, b) => Number(late[a] ?? false) - Number(late[b] ?? false));
 }

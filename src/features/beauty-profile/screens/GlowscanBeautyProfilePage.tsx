@@ -12,7 +12,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { useSystemBack } from '@/ui/overlays/use-system-back';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { SilentErrorBoundary } from '@/ui/states/SilentErrorBoundary';
-import { useLayoutShiftDelay } from '@/ui/states/use-layout-shift-delay';
+import { useIsLate, useLayoutShiftDelay } from '@/ui/states/use-layout-shift-delay';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { ProfileCard } from '../cards/ProfileCard';
 import { useOwnProducts } from '../cards/purchases/use-own-products';
@@ -47,6 +47,11 @@ export default function GlowscanBeautyProfilePage({
   const [pullCount, setPullCount] = useState(0);
   const { isComing, ...own } = useOwnProducts(isMember, pullCount);
   const isHeldBack = useLayoutShiftDelay(isComing, load.status === 'ready');
+  const isShown = load.status === 'ready' && !isHeldBack;
+  const late = {
+    purchased: useIsLate(!own.unrated?.length, isShown),
+    recentlyFavourited: useIsLate(!own.favourites?.length, isShown),
+  };
   const [chosenButton, setChosenButton] = useState<ActiveButton>('all');
   // Guests have no filter row with which to undo a choice.
   const activeButton = isMember ? chosenButton : 'all';
@@ -55,6 +60,7 @@ export default function GlowscanBeautyProfilePage({
     filters: getProfileFilters(activeButton),
     hasHueroom: !!BuConfigFlags.isShowBeautyProfileHueroom(),
     hasHotPicks: !!BuConfigFlags.isShowMakeupHotPicks(),
+    late,
   });
   const { page, measure, scrollTo } = useSectionScroll(sections);
 

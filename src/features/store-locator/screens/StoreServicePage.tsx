@@ -5,7 +5,7 @@ import { ListRow } from '@/ui/layout/ListRow';
 import { Screen } from '@/ui/layout/Screen';
 import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
-import { useLayoutShiftDelay } from '@/ui/states/use-layout-shift-delay';
+import { useIsLate, useLayoutShiftDelay } from '@/ui/states/use-layout-shift-delay';
 import { useServices } from '../search/use-filter-lists';
 import { loadServiceBanners, ServiceBanners } from '../services/ServiceBanners';
 import { mediaAddress } from '../stores/store-facts';
@@ -16,6 +16,7 @@ export default function StoreServicePage() {
   const services = load.data ?? [];
   const banners = useLoad(loadServiceBanners);
   const isHeldBack = useLayoutShiftDelay(banners.status === 'loading', load.status === 'ready');
+  const isLate = useIsLate(banners.status === 'loading', load.status === 'ready' && !isHeldBack);
   const findStore = {
     label: I18n.translate('storeServiceLanding_label_findStore'),
     onPress: () => NavigationService.push('store_locator'),
@@ -34,7 +35,7 @@ export default function StoreServicePage() {
       isPadded
       button={findStore}
     >
-      <ServiceBanners {...banners.data} />
+      {!isLate && <ServiceBanners {...banners.data} />}
       <Card isList>
         {services.map(({ code = '', name = '', description, icon }) => (
           <ListRow
@@ -46,6 +47,7 @@ export default function StoreServicePage() {
           />
         ))}
       </Card>
+      {isLate && <ServiceBanners {...banners.data} />}
     </Screen>
   );
 }
