@@ -159,6 +159,12 @@ const pages: Record<string, SteadyPage> = {
     above: (page) => link(page, /See more$/),
     late: 'GET */products/search*',
   },
+  'products of a category': {
+    open: linked('C/serums'),
+    control: (page) => button(page, 'Sort by'),
+    above: (page) => page.getByTestId('top-sellers').getByRole('link').first(),
+    late: /products\/search.*pageSize=4\b/,
+  },
   'product with a multi-buy offer': {
     open: linked(productLink(kinds.colours)),
     control: (page) => page.getByRole('radio', { name: '21 Natural' }),

@@ -23,6 +23,7 @@ interface Props
     | 'onRelatedKeywordClick'
     | 'onScrollSmartRecommendationSection'
     | 'plpLoadingComplete'
+    | 'onApiCallIsSuccess'
   > {
   /** The tab's own category. */
   category?: CategoryRecord;

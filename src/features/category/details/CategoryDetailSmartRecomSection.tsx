@@ -9,13 +9,15 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { SectionHeading } from '@/ui/text/SectionHeading';
 import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
-import { loadTopSellers } from './top-sellers';
+import { loadTopSellers, offersTopSellers } from './top-sellers';
 
 interface Props {
   /** The category of the active tab. */
   category: { name: string; code: string };
-  /** The tab's list has products and is at its top. */
+  /** The tab's list is at its top, and not empty. */
   isShown: boolean;
+  /** The tab's list has its products. Before, only the place is kept. */
+  isListLoaded: boolean;
 }
 
 function openProduct({ baseProduct, code }: ProductWsDTO): void {
@@ -23,37 +25,39 @@ function openProduct({ baseProduct, code }: ProductWsDTO): void {
   NavigationService.push('ProductDetailPage', { productCode, variantCode: productCode });
 }
 
-/** The top sellers of a category in one line. Each category is asked for once. */
-export function CategoryDetailSmartRecomSection({ category: { name, code }, isShown }: Props) {
-  const [found, setFound] = useState<Partial<Record<string, ProductWsDTO[]>>>({});
-  const isKnown = found[code] !== undefined;
+const Picture = ({ product }: { product: ProductWsDTO }) => {
+  const url = product.images?.[0]?.url;
+  return (
+    <CustomTouchableOpacity role="link" aria-label={product.name} onPress={() => openProduct(product)}>
+      <AppImage
+        source={url ? { uri: EnvConstants.TOLVARY_IMAGE() + url } : Images.icon_default_square()}
+        style={styles.picture}
+      />
+    </CustomTouchableOpacity>
+  );
+};
+
+const EmptyPlaces = () => [1, 2, 3, 4].map((place) => <View key={place} style={styles.picture} />);
+
+/**
+ * The top sellers of a category in one line. Each category is asked for once, or again after a failure. Their place is
+ * kept while they load, so that the list below does not move.
+ */
+export function CategoryDetailSmartRecomSection({ category: { name, code }, isShown, isListLoaded }: Props) {
+  const [found, setFound] = useState<Partial<Record<string, ProductWsDTO[] | 'failed'>>>({});
+  const products = found[code];
+  const isKnown = Array.isArray(products);
   useEffect(() => {
     if (isKnown) return;
-    loadTopSellers(name, code, (products) => setFound((earlier) => ({ [code]: products, ...earlier })));
+    loadTopSellers(name, code, (loaded) => setFound((earlier) => ({ ...earlier, [code]: loaded ?? 'failed' })));
   }, [isKnown, name, code]);
 
-  const products = found[code] ?? [];
-  if (!isShown || products.length === 0) return null;
+  if (!isShown || !offersTopSellers() || products?.length === 0 || products === 'failed') return null;
   return (
-    <View style={styles.section}>
+    <View testID="top-sellers" style={styles.section}>
       <SectionHeading title={I18n.translate('insider_top_seller_sub_cat')} />
       <View style={styles.row}>
-        {products.map((product) => {
-          const url = product.images?.[0]?.url;
-          return (
-            <CustomTouchableOpacity
-              key={product.code}
-              role="link"
-              aria-label={product.name}
-              onPress={() => openProduct(product)}
-            >
-              <AppImage
-                source={url ? { uri: EnvConstants.TOLVARY_IMAGE() + url } : Images.icon_default_square()}
-                style={styles.picture}
-              />
-            </CustomTouchableOpacity>
-          );
-        })}
+        {products && isListLoaded ? products.map((one) => <Picture key={one.code} product={one} />) : <EmptyPlaces />}
       </View>
     </View>
   );

@@ -71,6 +71,7 @@ export function CategoryTabs({ params, onKeyword }: Props) {
   // Every list keeps its scroll position and its products while another one is active.
   const [isScrolled, setScrolled] = useFlags();
   const [isLoaded, setLoaded] = useFlags();
+  const [isEmpty, setEmpty] = useFlags();
   useTabVisits(params, tabs, index);
 
   useEffect(() => loadRelatedKeywords(params, setRelatedKeywords), [params]);
@@ -102,6 +103,7 @@ export function CategoryTabs({ params, onKeyword }: Props) {
         onRelatedKeywordClick={onKeyword}
         onScrollSmartRecommendationSection={(offset = 0) => setScrolled(tab, offset > TOP_THRESHOLD)}
         plpLoadingComplete={(isDone) => setLoaded(tab, isDone)}
+        onApiCallIsSuccess={(_, { length }) => setEmpty(tab, length === 0)}
       />
     );
   };
@@ -122,7 +124,8 @@ export function CategoryTabs({ params, onKeyword }: Props) {
         />
         <CategoryDetailSmartRecomSection
           category={{ name: category?.name ?? '', code: category?.categoryCode ?? '' }}
-          isShown={Boolean(isLoaded[key]) && !isScrolled[key]}
+          isShown={!isScrolled[key] && !isEmpty[key]}
+          isListLoaded={Boolean(isLoaded[key])}
         />
       </>
     );

@@ -19,6 +19,7 @@ jest.mock('./CategoryDetailPLP', () => ({
   },
 }));
 jest.mock('./top-sellers', () => ({
+  offersTopSellers: () => true,
   loadTopSellers: (_: string, code: string, show: (products: object[]) => void) =>
     show([{ code, name: `Best of ${code}` }]),
 }));

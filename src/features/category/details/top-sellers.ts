@@ -9,20 +9,22 @@ import { productSearch } from '@/store/search/product-search';
 
 const SHOWN = 4;
 
-/**
- * The products that the CRM service recommends in a category. `show` is not called without the shopper's consent, when
- * the market has no such recommendation, and when the search fails.
- */
-export function loadTopSellers(name: string, code: string, show: (products: ProductWsDTO[]) => void): void {
-  const key = BuConfigFlags._getBuConfigList().INSIDER?.SUB_CATEGORY_RECOMMEND_INSIDER_KEY;
-  if (!key || !InsiderTracker.getInsiderGDPR()) return;
+const recommendationKey = () => BuConfigFlags._getBuConfigList().INSIDER?.SUB_CATEGORY_RECOMMEND_INSIDER_KEY;
+
+/** Whether the market has such recommendations, and the shopper's consent to them. */
+export const offersTopSellers = (): boolean => Boolean(recommendationKey()) && InsiderTracker.getInsiderGDPR();
+
+/** The products that the CRM service recommends in a category. `end` gets none when they can't be found out. */
+export function loadTopSellers(name: string, code: string, end: (products?: ProductWsDTO[]) => void): void {
+  const key = recommendationKey();
+  if (!key || !offersTopSellers()) return;
   const onAnswer = ({ data = [] }: { data?: unknown[] }) => {
     const codes = recommendedCodes(data.slice(0, SHOWN));
-    if (codes.length === 0) return show([]);
-    const onProducts = ({ products = [] }: ProductSearchResult) => show(products);
+    if (codes.length === 0) return end([]);
+    const onSuccess = ({ products = [] }: ProductSearchResult) => end(products);
     // Without the loading overlay, and stored separately from the result of the list below.
-    const search = { query: codes.join(' '), pageSize: codes.length, isRecommendation: true, onSuccess: onProducts };
-    dispatch(productSearch(search));
+    const search = { query: codes.join(' '), pageSize: codes.length, isRecommendation: true };
+    dispatch(productSearch({ ...search, onSuccess, onFailure: () => end() }));
   };
   const category = InsiderTracker.formatInsiderProductData({ name, code }, '', name ? name.split('/') : []);
   RNInsider.getSmartRecommendationWithProduct(category, key, getInsiderSmartRecommendationLanguage(), onAnswer);
