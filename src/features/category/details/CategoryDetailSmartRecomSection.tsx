@@ -7,6 +7,7 @@ import type { ProductWsDTO } from '@/records/product';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
+import { useIsLate } from '@/ui/states/use-layout-shift-delay';
 import { SectionHeading } from '@/ui/text/SectionHeading';
 import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { loadTopSellers, offersTopSellers } from './top-sellers';
@@ -39,28 +40,32 @@ const Picture = ({ product }: { product: ProductWsDTO }) => {
 
 const EmptyPlaces = () => [1, 2, 3, 4].map((place) => <View key={place} style={styles.picture} />);
 
-/**
- * The top sellers of a category in one line. Each category is asked for once, or again after a failure. Their place is
- * kept while they load, so that the list below does not move.
- */
-export function CategoryDetailSmartRecomSection({ category: { name, code }, isShown, isListLoaded }: Props) {
-  const [found, setFound] = useState<Partial<Record<string, ProductWsDTO[] | 'failed'>>>({});
-  const products = found[code];
-  const isKnown = Array.isArray(products);
-  useEffect(() => {
-    if (isKnown) return;
-    loadTopSellers(name, code, (loaded) => setFound((earlier) => ({ ...earlier, [code]: loaded ?? 'failed' })));
-  }, [isKnown, name, code]);
-
-  if (!isShown || !offersTopSellers() || products?.length === 0 || products === 'failed') return null;
+/** While the products load their place is kept, so that the list below does not move. */
+function Band({ products, isListLoaded }: { products?: ProductWsDTO[] | 'failed'; isListLoaded: boolean }) {
+  // Then the place stays until the list is scrolled, even if there are none.
+  const isLate = useIsLate(products === undefined, isListLoaded);
+  const found = products === 'failed' ? [] : products;
+  if (found?.length === 0 && !isLate) return null;
   return (
     <View testID="top-sellers" style={styles.section}>
       <SectionHeading title={I18n.translate('insider_top_seller_sub_cat')} />
       <View style={styles.row}>
-        {products && isListLoaded ? products.map((one) => <Picture key={one.code} product={one} />) : <EmptyPlaces />}
+        {found?.length && isListLoaded ? found.map((one) => <Picture key={one.code} product={one} />) : <EmptyPlaces />}
       </View>
     </View>
   );
+}
+
+/** The top sellers of a category in one line. Each category is asked for once, or again after a failure. */
+export function CategoryDetailSmartRecomSection({ category: { name, code }, isShown, isListLoaded }: Props) {
+  const [found, setFound] = useState<Partial<Record<string, ProductWsDTO[] | 'failed'>>>({});
+  const isKnown = Array.isArray(found[code]);
+  useEffect(() => {
+    if (isKnown) return;
+    loadTopSellers(name, code, (loaded) => setFound((earlier) => ({ ...earlier, [code]: loaded ?? 'failed' })));
+  }, [isKnown, name, code]);
+  if (!isShown || !offersTopSellers()) return null;
+  return <Band key={code} products={found[code]} isListLoaded={isListLoaded} />;
 }
 
 const { zeplinSize } = Theme;

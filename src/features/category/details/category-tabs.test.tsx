@@ -18,10 +18,10 @@ jest.mock('./CategoryDetailPLP', () => ({
     return null;
   },
 }));
+let mockTopSellers = (code: string, end: (products: object[]) => void) => end([{ code, name: `Best of ${code}` }]);
 jest.mock('./top-sellers', () => ({
   offersTopSellers: () => true,
-  loadTopSellers: (_: string, code: string, show: (products: object[]) => void) =>
-    show([{ code, name: `Best of ${code}` }]),
+  loadTopSellers: (_: string, code: string, end: (products: object[]) => void) => mockTopSellers(code, end),
 }));
 jest.mock('react-native-tab-view', () => ({
   TabView: ({
@@ -65,6 +65,23 @@ test('top sellers show above a list that has loaded and is scrolled to its top, 
   expect(best('Cream')).toBeTruthy();
   // The products of a topic on a covered page must be ignored.
   expect(mockLists.Cream?.query).toBe('');
+});
+
+test('a list that can be pressed does not move when its category turns out to have no top sellers', () => {
+  const before = mockTopSellers;
+  let answer: () => void = () => undefined;
+  mockTopSellers = (_, end) => {
+    answer = () => end([]);
+  };
+  open({ selectedSubCategory: face, selectedSubCategoryLv3Position: 0 });
+  mockTopSellers = before;
+  const scrollTo = (offset: number) => act(() => mockLists.Toner?.onScrollSmartRecommendationSection?.(offset));
+  act(() => mockLists.Toner?.plpLoadingComplete?.(true));
+  act(answer);
+  expect(screen.getByTestId('top-sellers')).toBeTruthy();
+  scrollTo(51);
+  scrollTo(0);
+  expect(screen.queryByTestId('top-sellers')).toBeNull();
 });
 
 test("a tag's tab opens with its products, unless another one was chosen meanwhile", () => {
