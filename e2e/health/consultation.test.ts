@@ -72,7 +72,7 @@ journey(
     await payByCard(page);
     await thankYou(page).waitFor();
 
-    await button(page, 'Keep shopping').click();
+    await button(page, 'Go to home').click();
     await accountTab(page).click();
     await button(page, 'Order history').click();
     await page.getByText('Prescription', { exact: true }).first().click();

@@ -10,7 +10,7 @@ import { Images } from '@/ui/pictures/images';
 import { useIsLate } from '@/ui/states/use-layout-shift-delay';
 import { SectionHeading } from '@/ui/text/SectionHeading';
 import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
-import { loadTopSellers, offersTopSellers } from './top-sellers';
+import { loadTopSellers, offersTopSellers, type TopSellers } from './top-sellers';
 
 interface Props {
   /** The category of the active tab. */
@@ -41,7 +41,7 @@ const Picture = ({ product }: { product: ProductWsDTO }) => {
 const EmptyPlaces = () => [1, 2, 3, 4].map((place) => <View key={place} style={styles.picture} />);
 
 /** While the products load their place is kept, so that the list below does not move. */
-function Band({ products, isListLoaded }: { products?: ProductWsDTO[] | 'failed'; isListLoaded: boolean }) {
+function Band({ products, isListLoaded }: { products?: TopSellers; isListLoaded: boolean }) {
   // Then the place stays until the list is scrolled, even if there are none.
   const isLate = useIsLate(products === undefined, isListLoaded);
   const found = products === 'failed' ? [] : products;
@@ -58,11 +58,15 @@ function Band({ products, isListLoaded }: { products?: ProductWsDTO[] | 'failed'
 
 /** The top sellers of a category in one line. Each category is asked for once, or again after a failure. */
 export function CategoryDetailSmartRecomSection({ category: { name, code }, isShown, isListLoaded }: Props) {
-  const [found, setFound] = useState<Partial<Record<string, ProductWsDTO[] | 'failed'>>>({});
+  const [found, setFound] = useState<Partial<Record<string, TopSellers>>>({});
   const isKnown = Array.isArray(found[code]);
   useEffect(() => {
-    if (isKnown) return;
-    loadTopSellers(name, code, (loaded) => setFound((earlier) => ({ ...earlier, [code]: loaded ?? 'failed' })));
+    if (isKnown) return undefined;
+    const set = (loaded?: TopSellers) =>
+      setFound((earlier) => (Array.isArray(earlier[code]) ? earlier : { ...earlier, [code]: loaded }));
+    loadTopSellers(name, code, set);
+    // The next visit of the tab asks again, and keeps the place again.
+    return () => set(undefined);
   }, [isKnown, name, code]);
   if (!isShown || !offersTopSellers()) return null;
   return <Band key={code} products={found[code]} isListLoaded={isListLoaded} />;

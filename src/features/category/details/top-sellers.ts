@@ -14,8 +14,10 @@ const recommendationKey = () => BuConfigFlags._getBuConfigList().INSIDER?.SUB_CA
 /** Whether the market has such recommendations, and the shopper's consent to them. */
 export const offersTopSellers = (): boolean => Boolean(recommendationKey()) && InsiderTracker.getInsiderGDPR();
 
-/** The products that the CRM service recommends in a category. `end` gets none when they can't be found out. */
-export function loadTopSellers(name: string, code: string, end: (products?: ProductWsDTO[]) => void): void {
+export type TopSellers = ProductWsDTO[] | 'failed';
+
+/** The products that the CRM service recommends in a category. */
+export function loadTopSellers(name: string, code: string, end: (found: TopSellers) => void): void {
   const key = recommendationKey();
   if (!key || !offersTopSellers()) return;
   const onAnswer = ({ data = [] }: { data?: unknown[] }) => {
@@ -24,7 +26,7 @@ export function loadTopSellers(name: string, code: string, end: (products?: Prod
     const onSuccess = ({ products = [] }: ProductSearchResult) => end(products);
     // Without the loading overlay, and stored separately from the result of the list below.
     const search = { query: codes.join(' '), pageSize: codes.length, isRecommendation: true };
-    dispatch(productSearch({ ...search, onSuccess, onFailure: () => end() }));
+    dispatch(productSearch({ ...search, onSuccess, onFailure: () => end('failed') }));
   };
   const category = InsiderTracker.formatInsiderProductData({ name, code }, '', name ? name.split('/') : []);
   RNInsider.getSmartRecommendationWithProduct(category, key, getInsiderSmartRecommendationLanguage(), onAnswer);

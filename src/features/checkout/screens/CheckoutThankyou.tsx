@@ -61,8 +61,12 @@ function Content({ outcome, askAgain }: { outcome?: Outcome; askAgain(): void })
 function ResultPage({ route, navigation }: Props) {
   const [params] = useState(route.params ?? {});
   const { outcome, askAgain } = useOutcome(params);
-  // As it was when the page opened: the bags load anew meanwhile, and the buttons must not change under the finger.
-  const [hasSavedForLater] = useState(() => Boolean(storeState().cart.nexttimepurchase?.orderEntries?.length));
+  // As it was when the page opened: the bags load anew meanwhile, and the buttons must not change under the finger. The
+  // page leads to the standard bag, and the express bag has a saved list of its own.
+  const [hasSavedForLater] = useState(() => {
+    const { isExpressMode, nexttimepurchase } = storeState().cart;
+    return !isExpressMode && Boolean(nexttimepurchase?.orderEntries?.length);
+  });
 
   // The checkout and the gateway below are finished.
   useEffect(() => blockBack(navigation), [navigation]);

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
+import { PlainBanner } from '@/ui/media/PlainBanner';
 import { Spacing } from '@/ui/tokens/design-tokens';
 
 interface Props {
@@ -32,10 +33,10 @@ export function WideBanner({ image, label, onPress, testID }: Props) {
   );
 }
 
-/** As high as the banner, while it loads. */
-export const WideBannerPlace = () => (
+/** As high as the banner, while it loads. With a title it stays: no banner came. */
+export const WideBannerPlace = ({ title }: { title?: string }) => (
   <View style={styles.banner}>
-    <View style={styles.picture} />
+    {title ? <PlainBanner title={title} style={styles.picture} /> : <View style={styles.picture} />}
   </View>
 );
 

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { UserSelectors } from '@/store/user-selectors';
 import { useLoad } from '@/ui/states/page-load';
 
-/** Purchases without a rating. If there are none, the service does not answer, so nothing may wait for this. */
+/** Purchases without a rating. If there are none, the service does not answer, and this fails. */
 const loadUnrated = () =>
   ask<Record<number, ProductWsDTO> | null>((onSuccess, onFailure) =>
     SkinAnalysisActions.getGlowscanBeautyProfilePurchaseHistoryProduct({}, onSuccess, onFailure),
@@ -37,5 +37,6 @@ export function useOwnProducts(isMember: boolean, turn: number): OwnProducts & {
   const key = `${isMember} ${hashedId} ${turn}`;
   const unrated = useLoad(loadUnrated, key);
   const favourites = useLoad(async () => (isMember ? loadFavourites() : []), key);
-  return { unrated: unrated.data, favourites: favourites.data, isComing: favourites.status === 'loading' };
+  const isComing = [unrated, favourites].some(({ status }) => status === 'loading');
+  return { unrated: unrated.data, favourites: favourites.data, isComing };
 }

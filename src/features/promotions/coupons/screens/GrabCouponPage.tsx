@@ -95,8 +95,8 @@ export default function GrabCouponPage() {
   const tabs = offeredTabs();
   const status = lists.statusOf(tab);
   const offersForYou = tabs.includes('JUST_FOR_YOU');
-  // Their tab has them too.
-  const isLate = useIsLate(offersForYou && lists.statusOf('JUST_FOR_YOU') !== 'ready', !isHeldBack);
+  // Their tab has them too. They are also late for a guest, who may sign in here.
+  const isLate = useIsLate(lists.statusOf('JUST_FOR_YOU') !== 'ready', !isHeldBack);
   const forYou = offersForYou && !isLate ? lists.of('JUST_FOR_YOU').slice(0, STRIP_LENGTH) : [];
   return (
     <Screen

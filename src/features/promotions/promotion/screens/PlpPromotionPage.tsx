@@ -10,6 +10,7 @@ import { AppConfigActions } from '@/store/app-config/actions';
 import { dispatch } from '@/store/current-store';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
+import { useIsLate } from '@/ui/states/use-layout-shift-delay';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { shareAction } from '../../share-action';
 import { fetchPage } from '../promotion-pages';
@@ -17,6 +18,7 @@ import { WideBanner, WideBannerPlace } from '../WideBanner';
 
 function PromotionProducts({ promotionTagCodes, allPromotionCodes, title }: NonNullable<Routes['PlpPromotionPage']>) {
   const [found, setFound] = useState<string>();
+  const [isListLoaded, setListLoaded] = useState(false);
   // The banner is optional: its failure is not shown.
   const { data: page, status } = useLoad(async () =>
     promotionTagCodes ? fetchPage('Promotion', promotionTagCodes) : undefined,
@@ -27,6 +29,7 @@ function PromotionProducts({ promotionTagCodes, allPromotionCodes, title }: NonN
     InsiderTracker.sendEvent(InsiderStringKey.promotionTagPageView, { promotion_tag_id: promotionTagCodes });
   }, [promotionTagCodes]);
 
+  const name = found || title || page?.name || '';
   const hero = page?.components.find(({ type }) => type === 'HERO_BANNER')?.subComponent?.[0];
   const banner = hero?.image && (
     <WideBanner
@@ -35,12 +38,14 @@ function PromotionProducts({ promotionTagCodes, allPromotionCodes, title }: NonN
       onPress={hero.landingTarget ? () => DeepLink.follow(hero.landingTarget) : undefined}
     />
   );
-  // Its place is kept while it loads, so that the products below it do not move.
-  const header = banner || (status === 'loading' && promotionTagCodes && <WideBannerPlace />);
+  // Its place is kept while it loads, so that the products below it do not move. Once they are there it stays.
+  const isLate = useIsLate(status === 'loading', isListLoaded);
+  const keepsPlace = promotionTagCodes && (status === 'loading' || isLate);
+  const header = banner || (keepsPlace && <WideBannerPlace title={status === 'loading' ? undefined : name} />);
   const link = promotionTagCodes && BuConfigFlags.getMShareDomain(BuConfigFlags.mSharePLPT, promotionTagCodes);
   return (
     <Screen
-      title={found || title || page?.name || ''}
+      title={name}
       testID="promotion-products"
       ground="page"
       scrolls={false}
@@ -57,6 +62,7 @@ function PromotionProducts({ promotionTagCodes, allPromotionCodes, title }: NonN
         showRowColumnBtn={false}
         isEnableLoading={false}
         addToCartAnimation={false}
+        onApiCallIsSuccess={() => setListLoaded(true)}
         gotBreadcrumbs={(breadcrumbs) => setFound(breadcrumbs?.[0]?.facetValueName)}
       />
     </Screen>
