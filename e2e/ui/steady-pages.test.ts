@@ -37,6 +37,10 @@ journey('a touch beside a sheet closes it and presses nothing underneath', byTou
   assert.equal(await page.title(), 'cream – Tolvary');
 });
 
+const QUITE_LATE = 1200;
+/** Longer than a page waits for a block before it shows itself. */
+const VERY_LATE = 6000;
+
 interface SteadyPage {
   open: (page: Page) => Promise<unknown>;
   /** Something that shoppers press early. */
@@ -45,8 +49,8 @@ interface SteadyPage {
   above: (page: Page) => Locator;
   /** The request for that block, or the address of its code. */
   late: string | RegExp;
-  /** How late it is. */
-  delayMs?: number;
+  /** How late it is, one journey for each. */
+  delaysMs?: number[];
   /** The place that is kept is not exact: the text in it may take a line more or less. */
   slack?: number;
   market?: MarketCode;
@@ -69,20 +73,14 @@ const pages: Record<string, SteadyPage> = {
     control: (page) => page.getByRole('textbox', { name: 'Search coupons' }),
     above: (page) => link(page, 'Ready for the sun'),
     late: 'GET */cms/pages*',
-  },
-  'coupons, whose banners are very late': {
-    open: linked('GRABCOUPON'),
-    control: (page) => page.getByRole('textbox', { name: 'Search coupons' }),
-    above: (page) => link(page, 'Ready for the sun'),
-    late: 'GET */cms/pages*',
-    delayMs: 6000,
+    delaysMs: [QUITE_LATE, VERY_LATE],
   },
   'coupons, whose lists are very late': {
     open: linked('GRABCOUPON'),
     control: (page) => page.getByRole('textbox', { name: 'Search coupons' }),
     above: (page) => heading(page, 'Featured'),
     late: 'GET */grabCoupon*',
-    delayMs: 6000,
+    delaysMs: [VERY_LATE],
   },
   'store services': {
     async open(page) {
@@ -92,36 +90,21 @@ const pages: Record<string, SteadyPage> = {
     control: (page) => button(page, /^Pharmacy/),
     above: (page) => link(page, 'Offer 1 of 1'),
     late: 'GET */pageComponent/list*',
-  },
-  'store services, whose banner is very late': {
-    async open(page) {
-      await linked('ACCOUNT')(page);
-      await button(page, 'Store services').click();
-    },
-    control: (page) => button(page, /^Pharmacy/),
-    above: (page) => link(page, 'Offer 1 of 1'),
-    late: 'GET */pageComponent/list*',
-    delayMs: 6000,
+    delaysMs: [QUITE_LATE, VERY_LATE],
   },
   'beauty profile': {
     open: linked('BEAUTY_PROFILE'),
     control: (page) => button(page, 'Check history'),
     above: (page) => page.getByTestId('favourites-card'),
     late: '*/beautyProfile/tvyhk/products*',
-  },
-  'beauty profile, whose favourites are very late': {
-    open: linked('BEAUTY_PROFILE'),
-    control: (page) => button(page, 'Check history'),
-    above: (page) => page.getByTestId('favourites-card'),
-    late: '*/beautyProfile/tvyhk/products*',
-    delayMs: 6000,
+    delaysMs: [QUITE_LATE, VERY_LATE],
   },
   'beauty profile, whose purchases are very late': {
     open: linked('BEAUTY_PROFILE'),
     control: (page) => button(page, 'Check history'),
     above: (page) => page.getByTestId('purchased-card'),
     late: 'POST */purchaseHistory',
-    delayMs: 6000,
+    delaysMs: [VERY_LATE],
   },
   bag: {
     open: async (page) => {
@@ -140,7 +123,7 @@ const pages: Record<string, SteadyPage> = {
     control: (page) => button(page, /^One more/).first(),
     above: (page) => page.getByTestId('bag').getByRole('radio', { name: 'Home delivery' }),
     late: 'GET */deliverymodes*',
-    delayMs: 6000,
+    delaysMs: [VERY_LATE],
     slack: 20,
   },
   'bag, whose samples are very late': {
@@ -151,7 +134,7 @@ const pages: Record<string, SteadyPage> = {
     control: (page) => button(page, 'Saved for later'),
     above: (page) => button(page, /free sample/i),
     late: 'GET */freeSamples*',
-    delayMs: 6000,
+    delaysMs: [VERY_LATE],
   },
   brand: {
     open: linked('BRD/B102'),
@@ -201,13 +184,7 @@ const pages: Record<string, SteadyPage> = {
     control: (page) => page.getByRole('tab', { name: /Now on$/ }),
     above: (page) => button(page, 'Terms and conditions'),
     late: 'GET */cms/pages*',
-  },
-  'flash sale, whose banner is very late': {
-    open: linked('FLASHSALE'),
-    control: (page) => page.getByRole('tab', { name: /Now on$/ }),
-    above: (page) => button(page, 'Terms and conditions'),
-    late: 'GET */cms/pages*',
-    delayMs: 6000,
+    delaysMs: [QUITE_LATE, VERY_LATE],
   },
   offers: {
     async open(page) {
@@ -220,9 +197,12 @@ const pages: Record<string, SteadyPage> = {
   },
 };
 
-for (const [name, { open, control, above, late, delayMs = 1200, slack = 0, market }] of Object.entries(pages)) {
-  const visit = { ...start, market };
-  journey(`late content does not shift the controls of the page: ${name}`, visit, async (page, shop) => {
+const cases = Object.entries(pages).flatMap(([name, { delaysMs = [QUITE_LATE], ...steady }]) =>
+  delaysMs.map((delayMs) => ({ name, delayMs, ...steady })),
+);
+for (const { name, open, control, above, late, delayMs, slack = 0, market } of cases) {
+  const title = `content that is ${delayMs} ms late does not shift the controls of the page: ${name}`;
+  journey(title, { ...start, market }, async (page, shop) => {
     if (name.startsWith('bag')) {
       await fillBags(shop, { lines: [[goods.plain[0], 1]], saved: [[goods.plain[1], 1]] });
     }
