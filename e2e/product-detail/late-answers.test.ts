@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { openScreen } from '../support/app-life';
 import { backArrow, button } from '../support/find';
-import { journey } from '../support/journey';
+import { beforeTheApp, journey } from '../support/journey';
 import {
   addButton,
   added,
@@ -106,5 +106,25 @@ journey(
     await sheet(page).getByRole('button').last().click();
     await bagHolds(page, 1);
     await slow.letThrough();
+  },
+);
+
+journey(
+  'a member’s own offer that comes too late does not push the rows below it away',
+  { market: 'sg', member: 'mei@example.com', path: beforeTheApp },
+  async (page, shop) => {
+    const own = productPage(page).getByTestId('pdp-promotions').getByText('Just for you');
+    await page.clock.install();
+    await page.goto(`${shop.url}/tvysg/${productLink(kinds.plain)}`);
+    await own.waitFor();
+
+    const slow = await hold(page, /targetPromotions/);
+    await page.reload();
+    await slow.asked;
+    assert.equal(await productPage(page).getByText('Payment tips').count(), 0);
+    await page.clock.fastForward('00:11');
+    await productPage(page).getByText('Payment tips').waitFor();
+    await slow.letThrough();
+    assert.equal(await own.count(), 0);
   },
 );

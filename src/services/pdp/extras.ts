@@ -4,19 +4,16 @@ import type { ProductWsDTO } from '@/records/product';
 import type { StoreOrderProduct } from '@/records/product-page';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { WishlistHelper } from '@/rules/product-list/wishlist-helper';
-import { currentStore } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import { type Call, defineCall, defineCalls } from '../engine/define-calls';
-import type { Reply, Run } from '../engine/run';
-import { callback, dispatch, type Steps, stepIf } from '../engine/steps';
+import type { Reply } from '../engine/run';
+import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 
 interface OneProduct {
   productCode: string;
   fields?: string;
 }
-
-const isForSamePage = ({ state }: Run) => state.pdp.owner === currentStore.state()?.pdp.owner;
 
 /** Requests about a product that only some members and pages make. */
 export const productExtraCalls = defineCalls(PdpActions, {
@@ -25,10 +22,7 @@ export const productExtraCalls = defineCalls(PdpActions, {
     record: ApiEndpoints.targetpromotions,
     path: ({ payload }) => ({ productCode: payload.productCode.replace('BP_', '') }),
     data: ({ payload: { fields, curr, segments } }) => ({ fields, curr, segments }),
-    success: [
-      stepIf(isForSamePage, dispatch(PdpActions.getTargetPromotionsSuccess, 'copy')),
-      callback('payload.onSuccess'),
-    ],
+    success: [dispatch(PdpActions.getTargetPromotionsSuccess, 'copy'), callback('payload.onSuccess')],
     failure: [callback('payload.onFailure'), dispatch(PdpActions.getTargetPromotionsFailture, 'wrappedError')],
   },
   getPersonalizedData: {

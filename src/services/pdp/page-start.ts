@@ -1,4 +1,4 @@
-import { all, call, put, race, select, take } from 'redux-saga/effects';
+import { all, call, delay, put, race, select, take } from 'redux-saga/effects';
 import { PerfTraceName, traceEventStart, traceEventStop } from '@/analytics/perf-trace-name';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { queryCurrency } from '@/config/market-facts';
@@ -70,14 +70,14 @@ function* loadPage(run: Run<Page>): Steps {
   payload.onSuccess();
 }
 
-/** The best promotion for this member is added to those of the product, so it has to come second. */
-function* loadPromotions({ payload, market }: Run<Page>, shown: ProductWsDTO): Steps {
-  const fields = 'FULL';
-  yield* productBlockCalls.getProductDetailPromotionTags({ productCode: shown.code ?? '', fields });
-  if (!payload.targetPromotions || !offersTargetPromotions()) return;
+/** By then the page shows its lower rows, which a later promotion would push away under the finger. */
+const LONGEST_WAIT = 9_000;
+
+function* loadTargetPromotions({ payload, market }: Run<Page>, shown: ProductWsDTO): Steps {
   const productCode = shown.baseProduct ?? payload.productCode;
   const member = { curr: queryCurrency(market) ?? '', segments: MemberSession.getSegments() };
-  yield* productExtraCalls.getTargetPromotions({ payload: { productCode, fields, ...member } });
+  const request = { payload: { productCode, fields: 'FULL', ...member } };
+  yield race([call(productExtraCalls.getTargetPromotions, request), delay(LONGEST_WAIT)]);
 }
 
 function* loadBlocks(run: Run<Page>, shown: ProductWsDTO): Steps {
@@ -92,7 +92,8 @@ function* loadBlocks(run: Run<Page>, shown: ProductWsDTO): Steps {
     payload.youMayAlsoLikeMethod === 'method1' &&
       needs(pdp.productCrossselling) &&
       call(productBlockCalls.getProductCrossselling, { payload: crossSelling }),
-    call(loadPromotions, run, shown),
+    call(productBlockCalls.getProductDetailPromotionTags, variant),
+    payload.targetPromotions && offersTargetPromotions() && call(loadTargetPromotions, run, shown),
     call(productBlockCalls.getProductMultiBuy, { payload: variant }),
     needs(pdp.breadcrumbData) &&
       call(productBlockCalls.getProductCodeBreadcrumb, { ...variant, productCode: payload.productCode }),

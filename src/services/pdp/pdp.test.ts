@@ -64,10 +64,9 @@ test('the promotion made for a member is there once the page has loaded, also af
   const [{ code, defaultVariantCode } = { code: '', defaultVariantCode: '' }] = await buyable(app, 'cleanser');
   const promotions = async () => {
     await openPage(app, code, defaultVariantCode, { targetPromotions: true });
-    return app.store.getState().pdp.pdpPromotionTags?.ovraPromotions?.map((promotion) => promotion.code);
+    return app.store.getState().pdp.targetPromotions?.ovraPromotions?.map((promotion) => promotion.code);
   };
-  expect(await promotions()).toContain('WELCOME10');
-  expect(await promotions()).toContain('WELCOME10');
+  expect([await promotions(), await promotions()]).toEqual([['WELCOME10'], ['WELCOME10']]);
 });
 
 test.each([

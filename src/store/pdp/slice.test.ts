@@ -41,16 +41,6 @@ test('changes by the member while the lists load are kept after the response, al
   expect(later.personalizedData).toEqual(lists(['B']));
 });
 
-test('the first personal promotion of each response is added to those of the product, once', () => {
-  const tags = PdpActions.getProductDetailPromotionTagsSuccess({ ovraPromotions: [{ code: 'tag' }] });
-  const target = PdpActions.getTargetPromotionsSuccess({ ovraPromotions: [{ code: 'vip' }, { code: 'other' }] });
-  const { pdpPromotionTags } = [tags, target, target, PdpActions.getTargetPromotionsSuccess({})].reduce(
-    reducer,
-    initialState,
-  );
-  expect(pdpPromotionTags).toEqual({ ovraPromotions: [{ code: 'tag' }, { code: 'vip' }] });
-});
-
 test('the next product starts empty, the lists of the member stay', () => {
   const product = PdpActions.getProductDetailSuccess({ code: 'BP_812345' });
   const wishes = PdpActions.getPersonalizedDataSuccess(lists(['812345']));

@@ -26,8 +26,8 @@ export interface ProductPageData {
   pdpDataWithVariantData?: ProductWsDTO;
   stockData?: StockRecord;
   pdpPromotionTags?: { ovraPromotions?: ProductPromotion[] };
-  /** Those made for the member have been added. */
-  hasTargetPromotions?: boolean;
+  /** Those made for the member. */
+  targetPromotions?: { ovraPromotions?: ProductPromotion[] };
   pdpMutilBuy?: MultiBuyRecord;
   pdpEstampData?: EStampPeriod[];
   breadcrumbData?: { name?: string; url?: string }[];
@@ -158,7 +158,13 @@ export const reducer = createReducer(initialState, {
   [ActionTypes.PDP_TAKE_OVER]: (state, { owner, data }) => ({ ...emptied(state), ...data, owner }),
   [ActionTypes.SET_PDP_REVIEWS]: (state, { data }) => ({ ...state, pdpReviews: data }),
 
-  [ActionTypes.PDP_INIT]: (state, { payload }) => ({ ...state, pdpError: undefined, owner: payload?.owner }),
+  [ActionTypes.PDP_INIT]: (state, { payload }) => ({
+    ...state,
+    pdpError: undefined,
+    owner: payload?.owner,
+    // Somebody else may have signed in since.
+    targetPromotions: undefined,
+  }),
   // A recommended product goes to the caller only, and no success action follows.
   [ActionTypes.GET_PRODUCT_DETAIL]: (state, { payload }) =>
     payload?.isRecommendation ? state : { ...fetching(state), pdpError: undefined, owner: undefined },
@@ -166,15 +172,12 @@ export const reducer = createReducer(initialState, {
   [ActionTypes.GET_PRODUCT_DETAIL_WITH_VARIANT_CODE_SUCCESS]: (state, { data }) => withVariant(state, data),
   [ActionTypes.GET_PRODUCT_DETAIL_FAILURE]: (state, action) => ({ ...failure(state, action), pdpError: action.error }),
 
-  // Promotions made for the member come on top of those of the product, the best one only. The list of another colour
-  // has it already if its own did not load.
-  [ActionTypes.GET_TARGET_PROMOTIONS_SUCCESS]: (state, { type, payload }) => {
-    const promotions: ProductPromotion[] = state.pdpPromotionTags?.ovraPromotions ?? [];
-    const [best]: ProductPromotion[] = payload?.ovraPromotions ?? [];
-    const isNew = best && !promotions.some(({ code }) => code !== undefined && code === best.code);
-    const ovraPromotions = isNew ? [...promotions, best] : promotions;
-    return { ...state, action: type, loading: false, pdpPromotionTags: { ovraPromotions }, hasTargetPromotions: true };
-  },
+  [ActionTypes.GET_TARGET_PROMOTIONS_SUCCESS]: (state, { type, payload }) => ({
+    ...state,
+    action: type,
+    loading: false,
+    targetPromotions: payload,
+  }),
   [ActionTypes.GET_VIRTUAL_PRODUCT_TNC_SUCCESS]: (state, { type, payload }) => ({
     ...state,
     action: type,

@@ -111,6 +111,10 @@ function pageOf(content: Content, fixed: Fixed): ProductPage | undefined {
     product: data.pdpData ?? variant,
     stock,
     setting,
+    promotions: [
+      ...(data.pdpPromotionTags?.ovraPromotions ?? []),
+      ...(data.targetPromotions?.ovraPromotions?.slice(0, 1) ?? []),
+    ],
     data,
     extras,
     pendingVariantCode: wantedCode === variantCode ? undefined : wantedCode,

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { ProductWsDTO, StockRecord, SubscriptionOffer } from '@/records/product';
+import type { ProductPromotion, ProductWsDTO, StockRecord, SubscriptionOffer } from '@/records/product';
 import type { ProductPageData } from '@/store/pdp/slice';
 import type { ProductPageParams } from '../routes';
 
@@ -36,7 +36,9 @@ export interface ProductPage {
   /** Of the variant on show. */
   stock: StockRecord | undefined;
   setting: PdpSetting;
-  /** Promotions, multi-buy tiers, breadcrumbs and the rest. Blocks read them here, never from the store. */
+  /** The product's, and the best one made for the member. */
+  promotions: ProductPromotion[];
+  /** Multi-buy tiers, breadcrumbs and the rest. Blocks read them here, never from the store. */
   data: ProductPageData;
   extras: PageExtras;
   /** The page's parameters: list names, `recommendData`. */

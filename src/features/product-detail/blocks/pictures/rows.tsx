@@ -5,8 +5,8 @@ import { MainBigImageModule } from './MainBigImageModule';
 import { MainImageModule } from './MainImageModule';
 
 /** Only the large gallery has space for the social-proof banner. */
-function Pictures({ page: { variant, data, extras } }: BlockProps) {
-  const product = { pdpData: variant, promotionData: data.pdpPromotionTags?.ovraPromotions };
+function Pictures({ page: { variant, promotions, extras } }: BlockProps) {
+  const product = { pdpData: variant, promotionData: promotions };
   return BuConfigFlags.isShowPDPSocialProofMessaging() ? (
     <MainBigImageModule {...product} socialProofMessages={extras.socialProofMessages} />
   ) : (

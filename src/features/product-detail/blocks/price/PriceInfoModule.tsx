@@ -49,7 +49,7 @@ function SellingPrice({ product }: { product: ProductWsDTO }) {
 
 /** The product's name, price and offers. */
 export function PriceInfoModule({ page }: BlockProps) {
-  const { variant, variantCode, setting, data, actions } = page;
+  const { variant, variantCode, setting, data, promotions, actions } = page;
   useSaleClock(variant.flashSalePrice);
   // The other offers are based on the ordinary price: compared with a flash price they would not be offers.
   const hasOffers = !isOpeningFlashSale(setting.isFlashSale, variant);
@@ -87,7 +87,7 @@ export function PriceInfoModule({ page }: BlockProps) {
           )}
         </>
       )}
-      <EStampOffers promotions={data.pdpPromotionTags?.ovraPromotions} />
+      <EStampOffers promotions={promotions} />
       <PreOrderDate product={variant} />
     </Block>
   );

@@ -14,8 +14,7 @@ import { PdpFreeGiftModule } from './PdpFreeGiftModule';
 import { promotionList } from './promotion-list';
 
 /** The product's promotions as labels, its free gifts, and a link to the whole list. Hidden when it has none. */
-export function PromotionModule({ page: { variant, data, setting } }: BlockProps) {
-  const promotions = data.pdpPromotionTags?.ovraPromotions ?? [];
+export function PromotionModule({ page: { variant, promotions, setting } }: BlockProps) {
   const gifts = variant.ovraGiftOffers ?? [];
   const count = promotions.length + gifts.length;
   if (count === 0 && !setting.isFlashSale) return null;

@@ -5,6 +5,6 @@ import { PromotionModule } from './PromotionModule';
 export const promotionRows: Rows = {
   promotions: {
     Block: PromotionModule,
-    isLoading: ({ data }) => !data.pdpInitDone && !data.hasTargetPromotions && offersTargetPromotions(),
+    isLoading: ({ data }) => !data.pdpInitDone && !data.targetPromotions && offersTargetPromotions(),
   },
 };
