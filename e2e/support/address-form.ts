@@ -24,9 +24,11 @@ export async function chooseLastPlace(page: Page, name: string): Promise<string>
 /** From the form through the suggestions and back; answers with the street. */
 export async function chooseSuggestion(page: Page, search: string): Promise<string> {
   await addressField(page, 'addressLine1').click();
+  // The suggestions for the previous text stay until the new ones arrive.
+  const answer = page.waitForResponse((one) => [...new URL(one.url()).searchParams.values()].includes(search));
   await page.getByTestId('address-search').fill(search);
-  const [word = ''] = search.split(' ');
-  await page.getByTestId('address-suggestion').filter({ hasText: word }).first().getByRole('button').click();
+  await (await answer).finished();
+  await page.getByTestId('address-suggestion').first().getByRole('button').click();
   await page.getByTestId('address-search').waitFor({ state: 'detached' });
   return addressField(page, 'addressLine1').innerText();
 }
