@@ -194,5 +194,5 @@ const styles = StyleSheet.create({
   },
   freeTitle: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
   line: { height: 1, width: '100%', backgroundColor: Colors.veryLightPinkNine },
-  homeIcon: { width: zeplinSize(25), height: zeplinSize(25) },
+  homeIcon: { width: zeplinSize(25), height: zeplinSize(25), marginRight: zeplinSize(8) },
 });
