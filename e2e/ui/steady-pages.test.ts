@@ -5,6 +5,7 @@ import type { MarketCode } from '@/config/markets';
 import { bagTab, fillBags, goods, mei, openBag } from '../bag/bag';
 import { checkoutIsIdle } from '../checkout/checkout';
 import { kinds, productLink, productPage } from '../product-detail/product-page';
+import { openSearch } from '../search/steps';
 import { button, heading, link, tiles } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 
@@ -172,6 +173,16 @@ const pages: Record<string, SteadyPage> = {
     control: (page) => link(productPage(page), /^Payment tips/),
     above: (page) => productPage(page).getByTestId('pdp-promotions'),
     late: 'GET */targetPromotions*',
+  },
+  search: {
+    async open(page) {
+      await page.goto(new URL('/', page.url()).href);
+      await openSearch(page);
+    },
+    control: (page) => heading(page, 'Top 10 searches'),
+    above: (page) => heading(page, 'You may be looking for'),
+    late: 'GET */searchGuesses*',
+    delaysMs: [QUITE_LATE, VERY_LATE],
   },
   'products of an offer': {
     open: linked('PLPT/buy2save20'),

@@ -47,8 +47,9 @@ const qualifiers: Partial<Record<VARIANT_TYPE, string[]>> = {
 
 /** The colour code, the size or the colour's name of a variant. */
 export const getQualifier = (option: VariantOption | null | undefined, kind: VARIANT_TYPE): string =>
-  asList(option?.variantOptionQualifiers).find(({ qualifier = '' }) => qualifiers[kind]?.includes(qualifier))?.value ??
-  '';
+  asText(
+    asList(option?.variantOptionQualifiers).find(({ qualifier = '' }) => qualifiers[kind]?.includes(qualifier))?.value,
+  );
 
 /** What distinguishes a variant, with its value. A variant with a single qualifier counts as one without any. */
 export function getProductOption(

@@ -28,7 +28,7 @@ test('the gallery shows views in order, videos last in each, and no duplicates',
   const images = [picture(), picture('back'), video, small, picture('front'), picture('front'), primary];
   expect(ProductUtils.getPDPProductImageArray({ images })).toEqual([
     { url: `${host}/front.jpg`, qualifier: 'front', isVideo: false },
-    { url: 'https://img.test/v.jpg', qualifier: 'front', isVideo: true, videoUrl: '/v.mp4' },
+    { url: 'https://img.test/v.jpg', qualifier: 'front', isVideo: true, videoUrl: `${host}/v.mp4` },
     { url: `${host}/back.jpg`, qualifier: 'back', isVideo: false },
     { url: `${host}/other.jpg`, isVideo: false },
   ]);

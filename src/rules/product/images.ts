@@ -59,7 +59,7 @@ const isVideo = ({ mimeType }: ProductImage) => mimeType === 'video/mp4';
 
 function fullSize({ url = '', qualifier, previewImageURL, format, mimeType }: ProductImage): ProductGalleryItem[] {
   if (isVideo({ mimeType })) {
-    return previewImageURL ? [{ url: link(previewImageURL), qualifier, isVideo: true, videoUrl: url }] : [];
+    return previewImageURL ? [{ url: link(previewImageURL), qualifier, isVideo: true, videoUrl: link(url) }] : [];
   }
   return format === 'zoom' ? [{ url: link(url), qualifier, isVideo: false }] : [];
 }

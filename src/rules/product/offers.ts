@@ -1,3 +1,4 @@
+import { asList } from '@/basics/as-list';
 import { marketFacts } from '@/config/market-facts';
 import type { ProductWsDTO } from '@/records/product';
 import { getIsSubscription } from './attributes';
@@ -20,7 +21,7 @@ export function getPromotionTitle(product: AnyProduct, _isOutOfStock = false, is
   if (isAlgoliaProductWsDTO(product)) {
     return asText(multilingual(product, 'promotionFirstTag')) || asText(multilingual(product, 'promo'));
   }
-  const [promotion] = product.ovraPromotions ?? [];
+  const [promotion] = asList(product.ovraPromotions);
   return (isRedemption && promotion?.title) || asText(product.promotionFirstTag) || asText(promotion?.tag?.label);
 }
 
@@ -32,7 +33,7 @@ export const isSubscription = getIsSubscription;
 
 /** An ordered product that the online shop no longer sells. */
 export const isNoLongerExist = (product: ProductWsDTO | null | undefined): boolean =>
-  !(product?.code || product?.productCode) || product.stock?.stockLevelStatus?.toLowerCase() === 'notavailable';
+  !(product?.code || product?.productCode) || asText(product.stock?.stockLevelStatus).toLowerCase() === 'notavailable';
 
 export const isEstampRedemptionEnable = (product: ProductWsDTO | null | undefined): boolean =>
   Boolean(product?.ovraEstampRedemptionEnable);

@@ -35,17 +35,17 @@ test.each(['tvyhk', 'tvytw', 'tvysg', 'tvymy', 'tvyth', 'tvyph', 'tvyid', 'tvyvn
   },
 );
 
-/** Copies of the record, one for each of its fields at any depth, with null in that field. */
-function withOneNull(record: unknown): unknown[] {
+/** Copies of the record, each with null, a number or a record in one of its fields, at any depth. */
+function withOneFault(record: unknown): unknown[] {
   if (typeof record !== 'object' || record === null) return [];
   return Object.entries(record).flatMap(([field, inner]) =>
-    [null, ...withOneNull(inner)].map((changed) =>
+    [null, 5, {}, ...withOneFault(inner)].map((changed) =>
       Object.assign(Array.isArray(record) ? [...record] : { ...record }, { [field]: changed }),
     ),
   );
 }
 
-test('no rule throws for a record that is missing, or has a null in any of its fields', async () => {
+test('no rule throws for a record that is missing, or has an unexpected value in any of its fields', async () => {
   inMarket('tvyhk', { config: { PREORDER: { ENABLE: true }, SUBSCRIPTION: { ENABLE: true } } });
   const product: ProductWsDTO = {
     ...(await productsOf('tvyhk')).find(({ flashSalePrice }) => flashSalePrice),
@@ -54,7 +54,7 @@ test('no rule throws for a record that is missing, or has a null in any of its f
     ],
   };
   const hit = { objectID: 'x', id: '1', price: 9, formatted_oldPrice: 'HK$10.00', ccWarehouse: 'store1|inStock' };
-  const records = [null, undefined, {}, ...withOneNull(product), ...withOneNull(hit)];
+  const records = [null, undefined, {}, ...withOneFault(product), ...withOneFault(hit)];
   const takeNoProduct = ['getNewPriceTag', 'getPriceHeader', 'imageSort', 'toFormattedValue'];
   const options = [{ mapToKey: 'HOME' }, {}];
 

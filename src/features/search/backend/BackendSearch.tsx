@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { Fragment, useCallback, useEffect, useState } from 'react';
 import { Keyboard, ScrollView } from 'react-native';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { FaTracker } from '@/analytics/fa-tracker';
@@ -14,7 +14,8 @@ import { KeywordPanel } from '../keywords/KeywordPanel';
 import { SearchGuessYouWantToSearch } from '../keywords/SearchGuessYouWantToSearch';
 import { SearchHistoryKeyword } from '../keywords/SearchHistoryKeyword';
 import { SearchTopTenKeyword } from '../keywords/SearchTopTenKeyword';
-import { useSearchHistory, useTopTen } from '../keywords/use-keywords';
+import { useGuesses, useSearchHistory, useTopTen } from '../keywords/use-keywords';
+import { usePanelOrder } from '../keywords/use-panel-order';
 import { SearchPage } from '../SearchPage';
 import { reportResultPage } from '../search-events';
 import { asWords, codesAsText } from '../search-text';
@@ -39,8 +40,10 @@ export function BackendSearch({ route: { params }, navigation }: ScreenProps<'se
   /** Undefined while the shopper types. Each search has its own number, so that the same text can be searched again. */
   const [search, setSearch] = useState<Search & { number: number }>();
   const { remember, panel: history } = useSearchHistory();
+  const { data: hotKeywords = [], status } = useLoad(loadHotKeywords);
+  const guesses = useGuesses();
   const topTen = useTopTen();
-  const { data: hotKeywords = [] } = useLoad(loadHotKeywords);
+  const order = usePanelOrder({ hot: status === 'loading', guesses: !guesses, topTen: topTen.length === 0 });
 
   const searchProcess = useCallback(
     (wanted: string, source?: Search['source']) => {
@@ -94,23 +97,28 @@ export function BackendSearch({ route: { params }, navigation }: ScreenProps<'se
       return <Results key={number} {...wanted} couponHeader={params?.couponHeader} onSearch={searchProcess} />;
     }
     if (text.trim()) return <Suggestions text={text.trim()} onSubmit={submit} onChoose={chooseSuggestion} />;
+    const panels = {
+      hot: hotKeywords.length > 0 && (
+        <KeywordPanel title={I18n.translate('search_main_label_hot_keywords')}>
+          {hotKeywords.map((name) => (
+            <Chip
+              key={name}
+              label={name}
+              testId={TestIds.searchBtnHotKeywordsTag}
+              onPress={() => chooseHotKeyword(name)}
+            />
+          ))}
+        </KeywordPanel>
+      ),
+      guesses: !!guesses?.length && <SearchGuessYouWantToSearch keywords={guesses} onPressItem={searchProcess} />,
+      topTen: topTen.length > 0 && <SearchTopTenKeyword keywords={topTen} searchProcess={searchProcess} />,
+    };
     return (
       <ScrollView keyboardShouldPersistTaps="handled">
         <SearchHistoryKeyword {...history} searchProcess={searchProcess} />
-        {hotKeywords.length > 0 && (
-          <KeywordPanel title={I18n.translate('search_main_label_hot_keywords')}>
-            {hotKeywords.map((name) => (
-              <Chip
-                key={name}
-                label={name}
-                testId={TestIds.searchBtnHotKeywordsTag}
-                onPress={() => chooseHotKeyword(name)}
-              />
-            ))}
-          </KeywordPanel>
-        )}
-        <SearchGuessYouWantToSearch onPressItem={searchProcess} />
-        {topTen.length > 0 && <SearchTopTenKeyword keywords={topTen} searchProcess={searchProcess} />}
+        {order.map((name) => (
+          <Fragment key={name}>{panels[name]}</Fragment>
+        ))}
       </ScrollView>
     );
   }

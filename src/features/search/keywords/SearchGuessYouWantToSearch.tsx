@@ -1,9 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { dispatch } from '@/store/current-store';
-import { SearchActions } from '@/store/search/actions';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Chip, ChipGroup } from '@/ui/inputs/Chip';
 import { Divider } from '@/ui/layout/Divider';
@@ -13,29 +10,18 @@ import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { panelStyles } from './panel-styles';
-import { drawKeywords, keywordsOfLanguage } from './reference-keywords';
+import { drawKeywords } from './reference-keywords';
 
 interface Props {
+  keywords: string[];
   onPressItem: (keyword: string) => void;
 }
 
 /**
  * Three suggested keywords, and a button for others. The surrounding list lets taps through while the keyboard is open.
  */
-export function SearchGuessYouWantToSearch({ onPressItem }: Props) {
-  const [keywords, setKeywords] = useState<string[]>([]);
-  const [drawn, setDrawn] = useState<string[]>([]);
-
-  useEffect(() => {
-    const onSuccess = (reply: unknown) => {
-      const all = keywordsOfLanguage(reply);
-      setKeywords(all);
-      setDrawn(drawKeywords(all));
-    };
-    dispatch(SearchActions.getGuessYouWantToSearch({}, onSuccess));
-  }, []);
-
-  if (keywords.length === 0 || !BuConfigFlags.isGuessYouWantToSearchEnabled()) return null;
+export function SearchGuessYouWantToSearch({ keywords, onPressItem }: Props) {
+  const [drawn, setDrawn] = useState(() => drawKeywords(keywords));
   return (
     <>
       <View style={panelStyles.panel}>

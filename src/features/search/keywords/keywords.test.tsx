@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { KeyValue } from '@/platform/key-value';
 import type { AppAction } from '@/store/create-actions';
@@ -11,6 +10,7 @@ import { SearchHistoryKeyword } from './SearchHistoryKeyword';
 import { SearchTopTenKeyword } from './SearchTopTenKeyword';
 import { searchHistory } from './search-history';
 import { type TagBox, tagsThatFit } from './tags-that-fit';
+import { useGuesses } from './use-keywords';
 
 jest.mock('@/config/language/i18n', () => ({ I18n: { translate: (key: string) => key } }));
 
@@ -25,7 +25,6 @@ const inMarket = (region: string, state: object = {}) => {
     { ...start, ...state, store: { ...start.store, region, language: 'en-HK' } } as RootState,
   );
   currentStore.keep(store as never);
-  return store;
 };
 
 describe('search history', () => {
@@ -75,15 +74,16 @@ test('the first three keywords are listed first, in the order of the response, a
   expect(search.mock.calls.flat()).toEqual(['word 2', 'word 1', 'word 3', 'word 4']);
 });
 
+function Guesses({ onPressItem }: { onPressItem: (keyword: string) => void }) {
+  const keywords = useGuesses();
+  return keywords && <SearchGuessYouWantToSearch keywords={keywords} onPressItem={onPressItem} />;
+}
+
 test('three keywords of the current language are shown, and more on request', () => {
-  const store = inMarket('tvyhk', { app: { buConfigList: { tvyhk: { SEARCH: { GUESS_YOU_WANT_ENABLE: true } } } } });
+  inMarket('tvyhk', { app: { buConfigList: { tvyhk: { SEARCH: { GUESS_YOU_WANT_ENABLE: true } } } } });
   const onPressItem = jest.fn();
   const all = ['Serum', 'Mask', 'Toner', 'Balm'];
-  render(
-    <Provider store={store}>
-      <SearchGuessYouWantToSearch onPressItem={onPressItem} />
-    </Provider>,
-  );
+  render(<Guesses onPressItem={onPressItem} />);
   const shown = () => all.filter((name) => screen.queryByRole('button', { name }));
   expect(screen.toJSON()).toBeNull();
   act(() => requests.at(-1)?.onSuccess({ reference_keyword_zh_hk: ['x'], Reference_Keyword_EN: all }));

@@ -6,6 +6,7 @@ import { shownLanguage } from '@/config/language/shown-language';
 import type { TopKeyword } from '@/records/search';
 import { currentStore, dispatch } from '@/store/current-store';
 import { SearchActions } from '@/store/search/actions';
+import { keywordsOfLanguage } from './reference-keywords';
 import { searchHistory } from './search-history';
 
 /** The market's search history, newest first, as `SearchHistoryKeyword` takes it; `remember` adds to it. */
@@ -33,4 +34,13 @@ export function useTopTen(): TopKeyword[] {
     dispatch(SearchActions.getTopTenSearch({ lang: rankingLanguage() }, (top) => setKeywords(asList(top?.keywords))));
   }, []);
   return BuConfigFlags.isTop10SearchEnabled() ? keywords : [];
+}
+
+/** Suggested keywords in the shopper's language; undefined until they have loaded. */
+export function useGuesses(): string[] | undefined {
+  const [keywords, setKeywords] = useState<string[]>();
+  useEffect(() => {
+    dispatch(SearchActions.getGuessYouWantToSearch({}, (reply) => setKeywords(keywordsOfLanguage(reply))));
+  }, []);
+  return BuConfigFlags.isGuessYouWantToSearchEnabled() ? keywords : [];
 }
