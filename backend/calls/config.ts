@@ -1,5 +1,6 @@
 import { staffPromotion } from '../bag/staff-discount';
 import { Bare, type Calls } from '../call';
+import { sceneOf } from '../layouts/landing-banners';
 import { productMessages } from '../layouts/product-content';
 import { whatsNew } from '../layouts/whats-new';
 import { rewardConfiguration } from '../reviews/reward';
@@ -93,6 +94,8 @@ export const configCalls: Calls = {
     })),
     ...productMessages(call),
     ...skinMessages(call),
+    // Hong Kong's express shop writes on this picture.
+    { messageCode: 'EXPRESS_CATEGORY_BANNER', message: `${call.origin}${sceneOf('express', 'strip')}&title=` },
   ],
   // The app's own texts are used; this call only changes some of them between two versions.
   getAppTranslation: () => ({}),

@@ -100,6 +100,7 @@ journey(
   async (page, shop) => {
     await heading(page, 'Our picks').waitFor();
     await becomes(() => page.getByRole('progressbar').count(), 0);
+    assert.equal(await page.getByTestId('brandLandingShare').count(), 0);
     await shop.fail();
     await link(page, 'Shop all').click();
     await tiles(page).first().waitFor();

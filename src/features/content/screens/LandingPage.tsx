@@ -80,17 +80,17 @@ function useMemberCoupons(isPromotion: boolean): void {
   }, [isPromotion]);
 }
 
-function share({ brandUrl, code }: BrandDetail = {}): void {
-  const value = brandUrl || code;
-  if (value) ShareHelper.openShare(BuConfigFlags.getMShareDomain(BuConfigFlags.mShareBrand, value));
+/** Without the brand's record there is nothing to share. */
+function shareButton(brand?: BrandDetail): IconButtonProps | undefined {
+  const value = brand?.brandUrl || brand?.code;
+  if (!value) return undefined;
+  return {
+    icon: Images.icon_share(),
+    label: I18n.translate('content_landing_share'),
+    testId: TestIds.brandLandingShare,
+    onPress: () => ShareHelper.openShare(BuConfigFlags.getMShareDomain(BuConfigFlags.mShareBrand, value)),
+  };
 }
-
-const shareButton = (brand?: BrandDetail): IconButtonProps => ({
-  icon: Images.icon_share(),
-  label: I18n.translate('content_landing_share'),
-  testId: TestIds.brandLandingShare,
-  onPress: () => share(brand),
-});
 
 const searchButton = (): IconButtonProps => ({
   icon: Images.big(),
@@ -153,7 +153,7 @@ function Landing(props: LandingPageProps) {
   const shown = content.data === 'gone' ? undefined : content.data;
   const landing = shown?.landing;
   const frame = frameOf(landing?.template, isExpressMode);
-  const action = frame.rightButton === 'share' ? shareButton(brand) : searchButton();
+  const action = frame.rightButton === 'share' ? shareButton(brand) : frame.rightButton && searchButton();
   return (
     <View style={[styles.page, { backgroundColor: frame.background }]}>
       {showAppBar && (
@@ -167,7 +167,7 @@ function Landing(props: LandingPageProps) {
             page: landing?.title,
           })}
           showBag={frame.showsBag}
-          actions={frame.rightButton ? [action] : undefined}
+          actions={action && [action]}
           appBar={{ bgColor: frame.background }}
         />
       )}

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
-import { NavigationService } from '@/navigation/navigation-service';
+import { useOneRequest } from '@/flows/use-one-request';
+import type { ScreenProps } from '@/navigation/routes';
 import { cmsImageAddress } from '@/rules/content/landing-image';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
@@ -38,20 +39,37 @@ const Arrow = ({ to, disabled, onPress }: { to: keyof typeof arrows; disabled: b
 const validityOf = ({ startDate, endDate }: LatestCatalogEntry) =>
   [startDate, endDate].flatMap((date) => (date ? formatDate(date, 'DD/MM/YYYY') : [])).join(' - ');
 
-/** One catalogue at a time: its title, its dates and its cover, which opens it. `catalogues` is not empty. */
-export function CatalogueShelf({ catalogues }: { catalogues: LatestCatalogEntry[] }) {
+interface Props {
+  /** Not empty. */
+  catalogues: LatestCatalogEntry[];
+  navigation: ScreenProps<'LatestCatalogIndex'>['navigation'];
+}
+
+/** One catalogue at a time: its title, its dates and its cover, which opens it. */
+export function CatalogueShelf({ catalogues, navigation }: Props) {
   const [selectedIndex, select] = useState(0);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const entry = catalogues[selectedIndex] as LatestCatalogEntry;
+  const request = useRef<Promise<LatestCatalogEntry>>(undefined);
   // Keyed by the choice, so that late pages of another catalogue never appear behind this cover.
-  const pages = useLoad(() => withPages(entry), selectedIndex);
-  const currentEntry = pages.data;
+  const pages = useLoad(() => {
+    request.current = withPages(entry);
+    return request.current;
+  }, selectedIndex);
 
-  function open() {
-    if (!currentEntry) return;
-    const params = { selectLatestCatalogData: catalogues, selectedIndex, currentEntry, currentPage: 0 };
-    NavigationService.navigate('LatestCatalogDetailPage', params);
-  }
+  const once = useOneRequest();
+  const open = () =>
+    once(
+      async () => {
+        // The cover may be pressed before its pages have arrived.
+        const currentEntry = await request.current;
+        if (!currentEntry || !navigation.isFocused()) return;
+        const params = { selectLatestCatalogData: catalogues, selectedIndex, currentEntry, currentPage: 0 };
+        navigation.navigate('LatestCatalogDetailPage', params);
+      },
+      // Shown in place of the cover.
+      () => undefined,
+    );
 
   return (
     <>
@@ -73,7 +91,6 @@ export function CatalogueShelf({ catalogues }: { catalogues: LatestCatalogEntry[
         ) : (
           <CustomTouchableOpacity
             aria-label={I18n.translate('latestCatalog_button_open', { R1: entry.title })}
-            disabled={!currentEntry}
             onPress={open}
           >
             <AppImage source={{ uri: cmsImageAddress(entry.coverMediaUrl) }} resizeMode="contain" style={coverSize} />

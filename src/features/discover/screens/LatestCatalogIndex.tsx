@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import type { ScreenProps } from '@/navigation/routes';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
 import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
@@ -9,7 +10,7 @@ import { loadCatalogues } from '../catalogue/requests';
 import { DiscoverImages } from '../pictures';
 
 /** The shop's digital catalogues. */
-export default function LatestCatalogIndex() {
+export default function LatestCatalogIndex({ navigation }: ScreenProps<'LatestCatalogIndex'>) {
   const load = useLoad(loadCatalogues);
   return (
     <Screen
@@ -26,7 +27,7 @@ export default function LatestCatalogIndex() {
       empty={{ picture: DiscoverImages.noCatalogue, text: I18n.translate('latestCatalog_label_empty') }}
       contentStyle={styles.content}
     >
-      {(catalogues) => <CatalogueShelf catalogues={catalogues} />}
+      {(catalogues) => <CatalogueShelf catalogues={catalogues} navigation={navigation} />}
     </Screen>
   );
 }

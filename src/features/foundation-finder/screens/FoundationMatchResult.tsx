@@ -18,6 +18,8 @@ export default function FoundationMatchResult({ route: { params } }: ScreenProps
   };
   return (
     <FinderScreen isPadded contentStyle={styles.middle} button={button}>
+      <AppImage aria-hidden source={FinderImages.wave()} resizeMode="stretch" style={[styles.wave, styles.top]} />
+      <AppImage aria-hidden source={FinderImages.wave()} resizeMode="stretch" style={[styles.wave, styles.bottom]} />
       <Card>
         <AppImage
           source={FinderImages.plasticBagWithExpressionlessFace()}
@@ -48,6 +50,9 @@ export default function FoundationMatchResult({ route: { params } }: ScreenProps
 
 const styles = StyleSheet.create({
   middle: { justifyContent: 'center' },
+  wave: { position: 'absolute', left: 0, right: 0, height: 141, opacity: 0.6 },
+  top: { top: 0, transform: [{ rotate: '180deg' }] },
+  bottom: { bottom: 0 },
   picture: { width: '100%', height: 200 },
   centred: { textAlign: 'center' },
 });
