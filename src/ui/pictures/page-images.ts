@@ -1,5 +1,5 @@
 import { Colors } from '../tokens/colors';
-import { disc, each, label, line, panel, scene, ticket, twoTone } from './compose';
+import { disc, each, label, line, mark, panel, scene, ticket, twoTone } from './compose';
 import { getters } from './getters';
 import * as icons from './page-icons';
 
@@ -61,7 +61,8 @@ export const PageImages = getters({
   orderReview_icon3: label('★ ★ ★ ★ ★', '#FFF3D1', Colors.ocher),
   orderReview_icon4: scene(icons.trophy, 'yellow'),
 
-  // Whole pages
+  // Member cards
+  smacPrestigeCard: mark('SMAC', '#F4D58D', '#22263A'),
 
   // Backgrounds of cards and strips
   ...each(['bp_tintly_background', 'bp_tintly_try_background'], panel(343, 180, '#FFE6EE', strongPink, 16)),

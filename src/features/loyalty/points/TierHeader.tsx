@@ -8,6 +8,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { Card } from '@/ui/layout/Card';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
+import { PageImages } from '@/ui/pictures/page-images';
 import { ProgressBar } from '@/ui/states/ProgressBar';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
@@ -19,7 +20,7 @@ const cardFaces = {
   [MemberCardType.Tolvary]: Images.point_balance_card,
   [MemberCardType.TolvaryElite]: Images.new_elite_card,
   [MemberCardType.SMAC]: Images.smacCardIcon,
-  [MemberCardType.SMACPrestige]: Images.smacCardIcon,
+  [MemberCardType.SMACPrestige]: PageImages.smacPrestigeCard,
 };
 
 const showNotice = () =>
