@@ -6,8 +6,9 @@ import { bagTab, fillBags, goods, mei, openBag } from '../bag/bag';
 import { checkoutIsIdle } from '../checkout/checkout';
 import { kinds, productLink, productPage } from '../product-detail/product-page';
 import { openSearch } from '../search/steps';
-import { button, heading, link, tiles } from '../support/find';
+import { button, heading, link, tab, tiles } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
+import { scrollTo, until } from '../support/wait';
 
 const start = { path: beforeTheApp, member: mei };
 
@@ -228,6 +229,58 @@ for (const { name, open, control, above, late, delayMs, slack = 0, market } of c
     assert.ok(Math.abs(after.y - before.y) <= slack, `moved from ${before.y} to ${after.y}`);
   });
 }
+
+/** The top of something that must not move while a block above it turns out to be empty. */
+const topOf = async (control: Locator) => (await control.boundingBox())?.y;
+
+const tall = { ...start, viewport: { width: 375, height: 1150 } };
+journey(
+  "'Saved for later' goes when its list turns out to be empty, and the bag stays still",
+  tall,
+  async (page, shop) => {
+    let answer = () => {};
+    const isDue = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    await page.route('**/nextTimePurchase/*', (route) => isDue.then(() => route.continue()));
+    await openBag(page, shop, { lines: [[goods.plain[0], 1]] });
+    const summary = heading(page, 'Summary');
+    const before = await topOf(summary);
+    await button(page, 'Saved for later').waitFor();
+    answer();
+    await button(page, 'Saved for later').waitFor({ state: 'detached' });
+    assert.equal(await topOf(summary), before);
+    // Unseen, its place goes too.
+    await tab(page, 'Home').click();
+    await bagTab(page).click();
+    await until(async () => Number(await topOf(summary)) < Number(before));
+  },
+);
+
+const withFailure = { ...start, hasFailures: true };
+journey(
+  'a block of the home that turns out to be empty moves nothing on the screen',
+  withFailure,
+  async (page, shop) => {
+    let fail = () => {};
+    const isDue = new Promise<void>((resolve) => {
+      fail = resolve;
+    });
+    await page.route('**/recommendation/1*', (route) => isDue.then(() => route.fulfill({ status: 500 })));
+    await page.goto(`${shop.url}/tvyhk/HOME`);
+    // Phones and Safari do not keep a scrolled page in place by themselves.
+    await page.addStyleTag({ content: '* { overflow-anchor: none }' });
+    const below = heading(page, /^Top 10/);
+    await scrollTo(page, below);
+    const before = await topOf(below);
+    await heading(page, 'Recommended for you').waitFor();
+    // A block that has only just appeared may go at once.
+    await page.waitForTimeout(1000);
+    fail();
+    await heading(page, 'Recommended for you').waitFor({ state: 'detached' });
+    assert.equal(await topOf(below), before);
+  },
+);
 
 journey('the checkout takes no presses before its rows have their places', start, async (page, shop) => {
   // Code that arrives after the press draws the page some time before its overlay.

@@ -16,23 +16,21 @@ interface Props {
   /** For a dark background. */
   isOffer?: boolean;
   testId?: string;
-  isDisabled?: boolean;
   onPress: () => void;
 }
 
 /** A card of the bag that is a single button to another page. */
-export function SectionButton({ icon, title, notes = [], isOffer, testId, isDisabled, onPress }: Props) {
+export function SectionButton({ icon, title, notes = [], isOffer, testId, onPress }: Props) {
   const tintColor = isOffer ? Palette.textOnDark : undefined;
   return (
     <CustomTouchableOpacity
       {...(testId && TestIds.testID(testId))}
-      disabled={isDisabled}
       onPress={() => onPress()}
       style={[styles.button, isOffer && styles.offer]}
     >
       <AppImage source={icon} tintColor={tintColor} resizeMode="contain" style={styles.icon} />
       <View style={styles.texts}>
-        <CustomText variant="bodyStrong" color={isDisabled ? 'textMuted' : isOffer ? 'textOnDark' : 'text'}>
+        <CustomText variant="bodyStrong" color={isOffer ? 'textOnDark' : 'text'}>
           {title}
         </CustomText>
         {notes.filter(Boolean).map((note) => (

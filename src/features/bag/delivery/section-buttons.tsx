@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -7,6 +6,7 @@ import { MemberSession } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Images } from '@/ui/pictures/images';
 import { SkeletonBanner } from '@/ui/states/Skeleton';
+import { SteadyPlace } from '@/ui/states/SteadyPlace';
 import { CustomText } from '@/ui/text/CustomText';
 import type { BlockProps } from '../scene/types';
 import { SECTION_BUTTON_HEIGHT, SectionButton } from './SectionButton';
@@ -15,8 +15,13 @@ export function FreeSampleButton() {
   const samples = useAppSelector((state) => state.freeSample.freeSampleList);
   if (!BuConfigFlags.myBagShowProductSample()) return null;
   // The place is kept until they are there.
-  if (!samples) return <SkeletonBanner height={SECTION_BUTTON_HEIGHT} />;
-  if (!samples.products?.length) return null;
+  if (!samples?.products?.length) {
+    return (
+      <SteadyPlace isStrict isEmpty={Boolean(samples)}>
+        <SkeletonBanner height={SECTION_BUTTON_HEIGHT} />
+      </SteadyPlace>
+    );
+  }
   const title = (
     <CustomText variant="bodyStrong" color="textOnDark">
       {`${I18n.translate('mybag_label_get')} `}
@@ -38,19 +43,16 @@ export function FreeSampleButton() {
 
 export function SaveForLaterButton() {
   const count = useAppSelector((state) => state.cart.nexttimepurchase?.orderEntries?.length);
-  // It is there until the list is known. If that is empty, it stays for this visit: the summary is below.
-  const isKept = useRef(count === undefined);
-  if (count) isKept.current = false;
-  if ((count === 0 && !isKept.current) || !BuConfigFlags.myBagShowSaveForLater() || !MemberSession.isLogin())
-    return null;
+  if (!BuConfigFlags.myBagShowSaveForLater() || !MemberSession.isLogin()) return null;
   return (
-    <SectionButton
-      // The page of an empty list closes as soon as it opens.
-      isDisabled={count === 0}
-      icon={Images.icon_save_for_later()}
-      title={I18n.translate('mybag_label_saveForLate')}
-      onPress={() => NavigationService.navigate('SaveForLater')}
-    />
+    // It is there until the list is known: the summary is below.
+    <SteadyPlace isStrict isEmpty={count === 0}>
+      <SectionButton
+        icon={Images.icon_save_for_later()}
+        title={I18n.translate('mybag_label_saveForLate')}
+        onPress={() => NavigationService.navigate('SaveForLater')}
+      />
+    </SteadyPlace>
   );
 }
 

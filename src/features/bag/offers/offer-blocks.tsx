@@ -4,6 +4,7 @@ import { orderAllows } from '@/rules/kinds';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
 import { SkeletonBanner } from '@/ui/states/Skeleton';
+import { SteadyPlace } from '@/ui/states/SteadyPlace';
 import { Theme } from '@/ui/tokens/design-tokens';
 import type { BagBlock, BlockProps } from '../scene/types';
 import { CartInformationModule } from '../summary/CartInformationModule';
@@ -14,7 +15,13 @@ function RedemptionOffers({ bag }: BlockProps) {
   const redemption = useAppSelector((state) => state.cart.redemption);
   const isAwaited = !redemption || (!bag.isComplete && redemption.products?.length);
   // The place is kept until they are there: the summary is below.
-  if (isAwaited) return <SkeletonBanner height={Theme.zeplinSize(240)} />;
+  if (isAwaited || !redemption.products?.length) {
+    return (
+      <SteadyPlace isStrict isEmpty={!isAwaited}>
+        <SkeletonBanner height={Theme.zeplinSize(240)} />
+      </SteadyPlace>
+    );
+  }
   return <RedemptionOffersModule from={REDEMPTIONTYPE_FROMMYBAG} redemptionData={redemption.products} />;
 }
 

@@ -12,20 +12,20 @@ afterAll(() => stop());
 
 const provider = new DefaultProductsProvider();
 
-test('a failed step ends the loading; data loaded before it, and earlier data, stays', async () => {
+test('a failed request affects no other, and earlier data stays', async () => {
   await testShop.enter({ member: true });
   const whole = await loadProfile(true, provider);
   expect(whole.isIncomplete).toBe(false);
   expect(whole.previewProducts).toHaveLength(3);
 
   await testShop.failing({ match: '*/page/myConcernAll', drop: true });
-  const partial = await loadProfile(true, provider);
-  expect(partial).toMatchObject({ isIncomplete: true, tagging: { isGlowscan: true } });
-  expect(partial.history).toBeUndefined();
+  const { allConcern, ...others } = whole;
+  expect(allConcern?.length).toBeGreaterThan(0);
+  expect(await loadProfile(true, provider)).toEqual({ ...others, isIncomplete: true, isFault: false });
   expect(await loadProfile(true, provider, whole)).toEqual({ ...whole, isIncomplete: true, isFault: false });
 });
 
-test.each(['tagging', 'myConcern'])('a notice in place of "%s" does not stop the remaining steps', async (key) => {
+test.each(['tagging', 'myConcern'])('a notice in place of "%s" is no failure', async (key) => {
   await testShop.enter({ member: true });
   await testShop.failing({ match: `*/page/${key}`, body: { status: { code: 2025 } } });
   const { tagging, isIncomplete, history } = await loadProfile(true, provider);

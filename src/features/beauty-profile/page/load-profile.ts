@@ -15,7 +15,7 @@ export interface Profile {
   previewProducts?: ProductWsDTO[];
   allConcern?: BeautyProfileConcernGroup[];
   history?: GlowscanHistoryItem[];
-  /** A step failed, and the following ones were skipped. */
+  /** A request failed. */
   isIncomplete?: boolean;
   /** It failed, and the connection is not to blame. */
   isFault?: boolean;
@@ -25,26 +25,34 @@ const PREVIEW_LENGTH = 3;
 
 /** Up to two for eyes and cheeks; lip products fill the rest. */
 async function previewOf({ eyeCheeks, lips }: SeasonalColor, provider: ProductsProvider) {
-  const first = await provider.getProducts({ codes: asList(eyeCheeks?.productCodeList), maxLength: 2 });
-  const maxLength = PREVIEW_LENGTH - first.length;
-  return [...first, ...(await provider.getProducts({ codes: asList(lips?.productCodeList), maxLength }))];
+  const found = await Promise.all([
+    provider.getProducts({ codes: asList(eyeCheeks?.productCodeList), maxLength: 2 }),
+    provider.getProducts({ codes: asList(lips?.productCodeList), maxLength: PREVIEW_LENGTH }),
+  ]);
+  return found.flat().slice(0, PREVIEW_LENGTH);
 }
 
-/** One request after another. It never rejects: data that failed to load stays as in `before`. */
+/**
+ * Requests at the same time what needs no other answer. It never rejects: data that failed to load stays as in `before`.
+ */
 export async function loadProfile(isMember: boolean, provider: ProductsProvider, before?: Profile): Promise<Profile> {
   const profile: Profile = { ...before, isIncomplete: false };
   dispatch(FormActions.getConfigParam());
-  try {
+
+  async function loadSummary() {
     profile.tagging = await fetchProfilePage<GlowscanTaggingData>('tagging');
-    if (!isMember) return profile;
-    const season = profile.tagging?.seasonalColor;
+    const season = isMember && profile.tagging?.seasonalColor;
     if (season) profile.previewProducts = await previewOf(season, provider);
-    await storeMyConcerns();
-    profile.allConcern = (await fetchConcernGroups()) ?? profile.allConcern;
-    profile.history = asList(await fetchProfilePage<GlowscanHistoryItem[]>('glowscan/history'));
-  } catch (error) {
-    profile.isIncomplete = true;
-    profile.isFault = wasAnswered(error);
   }
+  async function loadConcernGroups() {
+    profile.allConcern = (await fetchConcernGroups()) ?? profile.allConcern;
+  }
+  async function loadHistory() {
+    profile.history = asList(await fetchProfilePage<GlowscanHistoryItem[]>('glowscan/history'));
+  }
+  const ofMembers = isMember ? [storeMyConcerns(), loadConcernGroups(), loadHistory()] : [];
+  const outcomes = await Promise.allSettled([loadSummary(), ...ofMembers]);
+  const failure = outcomes.find((outcome) => outcome.status === 'rejected');
+  if (failure) Object.assign(profile, { isIncomplete: true, isFault: wasAnswered(failure.reason) });
   return profile;
 }

@@ -5,6 +5,7 @@ import { AccessibilityInfo, ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
+import { LoginActions } from '@/store/login/actions';
 import type { Fault } from '../../../../backend/bench';
 import GlowscanBeautyProfilePage from './GlowscanBeautyProfilePage';
 
@@ -20,7 +21,7 @@ afterEach(async () => {
   await settled();
 });
 jest.setTimeout(30_000);
-// The page sends one request after another, which takes longer than the usual second on a busy machine.
+// The page waits for several requests, which takes longer than the usual second on a busy machine.
 configure({ asyncUtilTimeout: 10_000 });
 
 /** A member with every result opens her profile while some requests fail. */
@@ -28,6 +29,8 @@ async function open(...faults: Fault[]) {
   const app = await testShop.enter({ member: true });
   settled = app.settled;
   await I18n.setI18nConfig('en_HK-HK');
+  // The start of the app asks for it.
+  app.store.dispatch(LoginActions.getUserHashedId({}));
   await testShop.failing(...faults);
   jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true);
   render(

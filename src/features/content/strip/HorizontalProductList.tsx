@@ -8,6 +8,7 @@ import { useDragEnd } from '@/ui/gestures/drag-end';
 import { useMouseDrag } from '@/ui/gestures/mouse-drag';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { SkeletonTiles } from '@/ui/states/Skeleton';
+import { SteadyPlace } from '@/ui/states/SteadyPlace';
 import { CustomText } from '@/ui/text/CustomText';
 import { SectionHeading, ViewAllLink } from '@/ui/text/SectionHeading';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
@@ -102,9 +103,6 @@ export function HorizontalProductList({ config = {} }: Props) {
   const tab = tabs[selected];
   const loader = useTab(config, selected);
   const { status, products, question } = loader;
-  // Nothing to recommend: no heading over an empty row.
-  if (status === 'ready' && products.length === 0 && tabs.length < 2) return null;
-
   const title = isRecommended(config) ? insiderTitle(config) : (tab?.title ?? '');
   const openAll = () =>
     NavigationService.push('GeneralProductListPage', {
@@ -117,37 +115,45 @@ export function HorizontalProductList({ config = {} }: Props) {
   const inset = { paddingHorizontal: side };
   const all = <ViewAllLink of={title} isDisabled={products.length === 0} onPress={openAll} />;
   return (
-    <View style={[styles.strip, { paddingVertical: zeplinSize(config.marginUpDown ?? 6) }]}>
-      {tabs.length > 1 ? (
-        <View style={[styles.tabRow, { paddingRight: side }]}>
-          <TabsStrip titles={tabs.map((one) => one.title)} selected={selected} onSelect={select} style={styles.tabs} />
-          <View style={styles.afterTabs}>
-            <FadingEdge ground={Colors.white} />
-            {all}
+    // Nothing to recommend: no heading over an empty row.
+    <SteadyPlace isEmpty={status === 'ready' && products.length === 0 && tabs.length < 2}>
+      <View style={[styles.strip, { paddingVertical: zeplinSize(config.marginUpDown ?? 6) }]}>
+        {tabs.length > 1 ? (
+          <View style={[styles.tabRow, { paddingRight: side }]}>
+            <TabsStrip
+              titles={tabs.map((one) => one.title)}
+              selected={selected}
+              onSelect={select}
+              style={styles.tabs}
+            />
+            <View style={styles.afterTabs}>
+              <FadingEdge ground={Colors.white} />
+              {all}
+            </View>
           </View>
-        </View>
-      ) : (
-        <SectionHeading title={title} style={[styles.heading, inset]}>
-          {all}
-        </SectionHeading>
-      )}
-      {/* The height is the same with and without products, so that the page below does not move when they load. */}
-      <View style={styles.body}>
-        {products.length > 0 && (
-          <Row
-            key={selected}
-            loader={loader}
-            config={config}
-            isRanked={Boolean(tab?.showCrown)}
-            impressions={impressions}
-          />
+        ) : (
+          <SectionHeading title={title} style={[styles.heading, inset]}>
+            {all}
+          </SectionHeading>
         )}
-        {status === 'loading' && <SkeletonTiles isStrip count={3} width={TILE_WIDTH} style={inset} />}
-        {status === 'ready' && products.length === 0 && <Note text={I18n.translate('content_strip_empty')} />}
-        {status === 'failed' && <Note text={I18n.translate('plp_failed_title')} onRetry={() => loader.load()} />}
+        {/* The height is the same with and without products, so that the page below does not move when they load. */}
+        <View style={styles.body}>
+          {products.length > 0 && (
+            <Row
+              key={selected}
+              loader={loader}
+              config={config}
+              isRanked={Boolean(tab?.showCrown)}
+              impressions={impressions}
+            />
+          )}
+          {status === 'loading' && <SkeletonTiles isStrip count={3} width={TILE_WIDTH} style={inset} />}
+          {status === 'ready' && products.length === 0 && <Note text={I18n.translate('content_strip_empty')} />}
+          {status === 'failed' && <Note text={I18n.translate('plp_failed_title')} onRetry={() => loader.load()} />}
+        </View>
+        {!config.isHiddenSeparator && <View style={styles.separator} />}
       </View>
-      {!config.isHiddenSeparator && <View style={styles.separator} />}
-    </View>
+    </SteadyPlace>
   );
 }
 

@@ -1,6 +1,7 @@
 import { Component, type ComponentType } from 'react';
 import { CrashReporting } from '@/analytics/crash-reporting';
 import { type Load, modulesOf } from '@/navigation/features';
+import { SteadyPlace } from '@/ui/states/SteadyPlace';
 import type { HomeModuleProps } from './module-props';
 
 type Module = ComponentType<HomeModuleProps>;
@@ -64,8 +65,10 @@ export class HomeModule extends Component<Props, { hasFailed: boolean }> {
 
   override render() {
     const { name, ...props } = this.props;
-    if (this.state.hasFailed || !(name in modulesOf('home'))) return null;
+    const { hasFailed } = this.state;
+    if (!(name in modulesOf('home'))) return null;
     const Loaded = loaded.get(name);
-    return Loaded ? <Loaded {...props} /> : props.waiting;
+    if (Loaded && !hasFailed) return <Loaded {...props} />;
+    return <SteadyPlace isEmpty={hasFailed}>{props.waiting}</SteadyPlace>;
   }
 }

@@ -11,6 +11,7 @@ import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
+import { SteadyPlace } from '@/ui/states/SteadyPlace';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { HomeComponentType } from '../layout/home-component-type';
@@ -57,9 +58,6 @@ export default function FlashSalesModule({ config }: HomeModuleProps<Settings>) 
   useEffect(() => watch.setInFront(isInFront), [watch, isInFront]);
   const margins = { marginVertical: zeplinSize(marginUpDown), marginHorizontal: zeplinSize(marginLeftRight) };
   const shape = { aspectRatio: 343 / height };
-  // The card's space is reserved, so that the page below it does not jump.
-  if (watch.index < 0) return watch.isExpected && <View style={[styles.card, margins, shape]} />;
-
   const { isUpcoming, products, hasFailed } = watch;
   const title = I18n.translate('home_flash_sale_title');
   const viewAll = I18n.translate('home_flash_sale_view_all_label');
@@ -67,51 +65,64 @@ export default function FlashSalesModule({ config }: HomeModuleProps<Settings>) 
     FaEventLog.sendFlashSaleViewAllEventLog();
     onPress?.({ ...targetConfig, componentId: HomeComponentType.FlashSalesModule });
   };
+  const hasSale = watch.index >= 0;
   return (
-    // Touch users may press the card anywhere; for all others it contains links of its own.
-    <CustomTouchableOpacity
-      role="none"
-      accessible={false}
-      tabIndex={-1}
-      activeOpacity={1}
-      onPress={openAll}
-      style={margins}
-    >
-      <View style={[styles.card, shape]}>
-        <View style={styles.head}>
-          <LinearGradient
-            colors={['rgb(255, 20, 129)', 'rgb(117, 72, 230)']}
-            start={{ x: 0, y: 0 }}
-            end={{ x: 1, y: 0 }}
-            style={styles.time}
-          >
-            <CustomText numberOfLines={1} style={styles.label}>
-              {I18n.translate(isUpcoming ? 'flashsale_startIn' : 'flashsales_label_endsin')}
-            </CustomText>
-            <Countdown until={watch.until} onFinish={watch.countdownEnded} />
-          </LinearGradient>
-          <AppImage source={Images.assetFlashSaleKeyVisual()} resizeMode="contain" style={styles.keyVisual} />
-          <CustomText role="heading" numberOfLines={2} style={styles.title}>
-            {title}
-          </CustomText>
-          <CustomTouchableOpacity role="link" aria-label={`${viewAll}, ${title}`} onPress={openAll} style={styles.all}>
-            <CustomText style={styles.allText}>{viewAll}</CustomText>
-            <AppImage source={Images.icon_arrow_right_small()} tintColor={Colors.purpleBlue} style={styles.arrow} />
-          </CustomTouchableOpacity>
-        </View>
-        {products.length > 0 ? (
-          <View style={styles.tiles}>
-            {PLACES.map((slot) => {
-              const product = products[slot];
-              if (!product) return <View key={slot} style={styles.placeholder} />;
-              return <FlashSaleTile key={slot} product={product} isUpcoming={isUpcoming} />;
-            })}
+    <SteadyPlace isEmpty={!hasSale && !watch.isExpected}>
+      {hasSale ? (
+        // Touch users may press the card anywhere; for all others it contains links of its own.
+        <CustomTouchableOpacity
+          role="none"
+          accessible={false}
+          tabIndex={-1}
+          activeOpacity={1}
+          onPress={openAll}
+          style={margins}
+        >
+          <View style={[styles.card, shape]}>
+            <View style={styles.head}>
+              <LinearGradient
+                colors={['rgb(255, 20, 129)', 'rgb(117, 72, 230)']}
+                start={{ x: 0, y: 0 }}
+                end={{ x: 1, y: 0 }}
+                style={styles.time}
+              >
+                <CustomText numberOfLines={1} style={styles.label}>
+                  {I18n.translate(isUpcoming ? 'flashsale_startIn' : 'flashsales_label_endsin')}
+                </CustomText>
+                <Countdown until={watch.until} onFinish={watch.countdownEnded} />
+              </LinearGradient>
+              <AppImage source={Images.assetFlashSaleKeyVisual()} resizeMode="contain" style={styles.keyVisual} />
+              <CustomText role="heading" numberOfLines={2} style={styles.title}>
+                {title}
+              </CustomText>
+              <CustomTouchableOpacity
+                role="link"
+                aria-label={`${viewAll}, ${title}`}
+                onPress={openAll}
+                style={styles.all}
+              >
+                <CustomText style={styles.allText}>{viewAll}</CustomText>
+                <AppImage source={Images.icon_arrow_right_small()} tintColor={Colors.purpleBlue} style={styles.arrow} />
+              </CustomTouchableOpacity>
+            </View>
+            {products.length > 0 ? (
+              <View style={styles.tiles}>
+                {PLACES.map((slot) => {
+                  const product = products[slot];
+                  if (!product) return <View key={slot} style={styles.placeholder} />;
+                  return <FlashSaleTile key={slot} product={product} isUpcoming={isUpcoming} />;
+                })}
+              </View>
+            ) : (
+              <Placeholders isLoading={!hasFailed} />
+            )}
           </View>
-        ) : (
-          <Placeholders isLoading={!hasFailed} />
-        )}
-      </View>
-    </CustomTouchableOpacity>
+        </CustomTouchableOpacity>
+      ) : (
+        // The card's space is reserved, so that the page below it does not jump.
+        <View style={[styles.card, margins, shape]} />
+      )}
+    </SteadyPlace>
   );
 }
 

@@ -9,6 +9,7 @@ import { Countdown } from '@/ui/countdown/Countdown';
 import { Pager } from '@/ui/layout/Pager';
 import { AppImage } from '@/ui/media/AppImage';
 import { useCanAnimate } from '@/ui/media/use-can-animate';
+import { SteadyPlace } from '@/ui/states/SteadyPlace';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { HomeModule } from '../layout/HomeModule';
@@ -54,35 +55,36 @@ function LargeBanners({ config, onLayout }: Props) {
   const view = useRef<View>(null);
   const isPlaying = useCanAnimate(view);
   const items = [...own, ...itemList.filter((item) => isOpen(item, now) && !ended.includes(item))];
-  if (items.length === 0) return null;
   return (
-    <View
-      ref={view}
-      onLayout={onLayout}
-      style={{ marginHorizontal: zeplinSize(marginLeftRight), marginVertical: zeplinSize(marginUpDown) }}
-    >
-      <Pager interval={isPlaying ? SHOWN_FOR : undefined} dotsStyle={styles.dots} style={styles.pager}>
-        {items.map((item, index) => (
-          <CustomTouchableOpacity
-            // biome-ignore lint/suspicious/noArrayIndexKey: a banner may be listed twice
-            key={index}
-            role="link"
-            aria-label={bannerLabel(item, index, items.length, lang)}
-            activeOpacity={0.9}
-            onPress={() => pressBanner(item, index, config)}
-          >
-            <AppImage
-              source={{ uri: CmsLangHelper.getStringBylang(item.uri, lang) }}
-              resizeMode="cover"
-              style={{ height: zeplinSize(height) }}
-            />
-            {item.showCountdown && item.endDate && (
-              <TimeLeft endDate={item.endDate} now={now} onEnd={() => setEnded((others) => [...others, item])} />
-            )}
-          </CustomTouchableOpacity>
-        ))}
-      </Pager>
-    </View>
+    <SteadyPlace isEmpty={items.length === 0}>
+      <View
+        ref={view}
+        onLayout={onLayout}
+        style={{ marginHorizontal: zeplinSize(marginLeftRight), marginVertical: zeplinSize(marginUpDown) }}
+      >
+        <Pager interval={isPlaying ? SHOWN_FOR : undefined} dotsStyle={styles.dots} style={styles.pager}>
+          {items.map((item, index) => (
+            <CustomTouchableOpacity
+              // biome-ignore lint/suspicious/noArrayIndexKey: a banner may be listed twice
+              key={index}
+              role="link"
+              aria-label={bannerLabel(item, index, items.length, lang)}
+              activeOpacity={0.9}
+              onPress={() => pressBanner(item, index, config)}
+            >
+              <AppImage
+                source={{ uri: CmsLangHelper.getStringBylang(item.uri, lang) }}
+                resizeMode="cover"
+                style={{ height: zeplinSize(height) }}
+              />
+              {item.showCountdown && item.endDate && (
+                <TimeLeft endDate={item.endDate} now={now} onEnd={() => setEnded((others) => [...others, item])} />
+              )}
+            </CustomTouchableOpacity>
+          ))}
+        </Pager>
+      </View>
+    </SteadyPlace>
   );
 }
 

@@ -3,6 +3,7 @@ import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
 import { PdpActions } from '@/store/pdp/actions';
+import { SteadyPlace } from '@/ui/states/SteadyPlace';
 import { SectionHeading, ViewAllLink } from '@/ui/text/SectionHeading';
 import { Spacing, Theme } from '@/ui/tokens/design-tokens';
 import type { HomeModuleProps } from '../layout/module-props';
@@ -15,8 +16,7 @@ export default function InspiredByYourBrowsingModule({ waiting }: HomeModuleProp
   const found = useRecommended(
     memberNumber ? (use) => PdpActions.postInspiredByBrowsing({ memberNumber }, use) : undefined,
   );
-  if (!found) return waiting;
-  if (found.products.length === 0) return null;
+  if (!found?.products.length) return <SteadyPlace isEmpty={Boolean(found)}>{waiting}</SteadyPlace>;
   const title = I18n.translate('home_inspired_title');
   return (
     <View style={styles.module}>

@@ -17,6 +17,7 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { acceptHorizontalDragOnly } from '@/ui/layout/CardStack';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
+import { SteadyPlace } from '@/ui/states/SteadyPlace';
 import { CustomText } from '@/ui/text/CustomText';
 import { SectionHeading, ViewAllLink } from '@/ui/text/SectionHeading';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
@@ -100,9 +101,8 @@ export default function MostFavouritedBrandModule({ config, waiting }: HomeModul
   const { dataSource, title, btnText, description, lang } = config;
   const found = useFavouriteBrands(dataSource === 'O2AI');
   const carousel = useRef<CarouselRef>(null);
-  if (!found) return waiting;
+  if (!found?.products.length) return <SteadyPlace isEmpty={Boolean(found)}>{waiting}</SteadyPlace>;
   const { products, recommendData, describe } = found;
-  if (products.length === 0) return null;
   const textOf = (texts?: LanguageMap) => CmsLangHelper.getStringBylang(texts, lang) ?? '';
   return (
     <View style={styles.module}>

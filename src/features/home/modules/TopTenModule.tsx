@@ -4,6 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import { PdpActions } from '@/store/pdp/actions';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
+import { SteadyPlace } from '@/ui/states/SteadyPlace';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { HomeModuleProps } from '../layout/module-props';
@@ -36,8 +37,7 @@ export default function TopTenModule({ config, waiting }: HomeModuleProps<Settin
   const found = useRecommended((use) =>
     (ranking === 'browsed' ? getTopTenBrowsed : getTopTenPurchased)({ category }, use),
   );
-  if (!found) return waiting;
-  if (found.products.length === 0) return null;
+  if (!found?.products.length) return <SteadyPlace isEmpty={Boolean(found)}>{waiting}</SteadyPlace>;
   return (
     <View style={styles.module}>
       <View role="heading" style={styles.heading}>

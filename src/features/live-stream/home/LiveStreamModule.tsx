@@ -9,6 +9,7 @@ import { SideScroll } from '@/ui/layout/SideScroll';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
+import { SteadyPlace } from '@/ui/states/SteadyPlace';
 import { CustomText } from '@/ui/text/CustomText';
 import { SectionHeading, ViewAllLink } from '@/ui/text/SectionHeading';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
@@ -60,10 +61,9 @@ const SeeMore = () => (
 /** The streams on the home, the earliest first. Hidden without any, or after a failure. */
 export default function LiveStreamModule({ waiting }: HomeModuleProps) {
   const { status, data = [] } = useLoad(() => loadVideos(HOME_CHOICE));
-  if (status === 'loading') return waiting;
   const videos = [...data].sort((a, b) => (a.vid_starttime ?? 0) - (b.vid_starttime ?? 0));
   const [first] = videos;
-  if (!first) return null;
+  if (!first) return <SteadyPlace isEmpty={status !== 'loading'}>{waiting}</SteadyPlace>;
   const title = I18n.translate('discover_label_liveStream');
   return (
     <View style={styles.module}>

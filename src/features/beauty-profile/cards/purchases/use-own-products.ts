@@ -13,8 +13,7 @@ const loadUnrated = () =>
     SkinAnalysisActions.getGlowscanBeautyProfilePurchaseHistoryProduct({}, onSuccess, onFailure),
   ).then((found) => Object.values(found ?? {}));
 
-async function loadFavourites(): Promise<ProductWsDTO[]> {
-  const memberNumber = MemberSession.getMemberNumber();
+async function loadFavourites(memberNumber: string): Promise<ProductWsDTO[]> {
   const reply = await ask<{ data?: { products?: ProductWsDTO[] } }>((onSuccess, onFailure) =>
     SkinAnalysisActions.getGlowscanBeautyProfileProduct({ memberNumber }, onSuccess, onFailure),
   );
@@ -32,11 +31,15 @@ export interface OwnProducts {
  * the controls below. A new `turn` reloads them.
  */
 export function useOwnProducts(isMember: boolean, turn: number): OwnProducts & { isComing: boolean } {
-  // The services identify the member by it. If a link has opened the page, it may still be loading.
+  const memberNumber = useAppSelector(MemberSession.getMemberNumber);
+  // Identifies the member's purchases. If a link has opened the page, it may still be loading.
   const hashedId = useAppSelector(UserSelectors.hashedId);
-  const key = `${isMember} ${hashedId} ${turn}`;
-  const unrated = useLoad(loadUnrated, key);
-  const favourites = useLoad(async () => (isMember ? loadFavourites() : []), key);
-  const isComing = [unrated, favourites].some(({ status }) => status === 'loading');
+  const isIdentified = !isMember || Boolean(hashedId);
+  const unrated = useLoad(async () => (isIdentified ? loadUnrated() : []), `${isMember} ${hashedId} ${turn}`);
+  const favourites = useLoad(
+    async () => (isMember ? loadFavourites(memberNumber) : []),
+    `${isMember} ${memberNumber} ${turn}`,
+  );
+  const isComing = !isIdentified || [unrated, favourites].some(({ status }) => status === 'loading');
   return { unrated: unrated.data, favourites: favourites.data, isComing };
 }
