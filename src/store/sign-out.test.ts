@@ -42,6 +42,12 @@ test('a guest’s bag is kept, and no data of a member', () => {
   });
 });
 
+test('a product page keeps its product, and no promotion made for the member', () => {
+  const pdp = { ...start.pdp, pdpData: { code: 'BP_1' }, targetPromotions: { ovraPromotions: [{ code: 'own' }] } };
+  const { pdpData, targetPromotions } = rootReducer({ ...start, pdp }, signOut).pdp;
+  expect([pdpData?.code, targetPromotions]).toEqual(['BP_1', undefined]);
+});
+
 test('the shop near the member’s home is not used for the next shopper', () => {
   const pointOfServices = [{ name: 'shop-1', ovraStoreNumber: '1001' }];
   const state = rootReducer(start, CartActions.getHomeDeliveryExpressStoreIdSuccess({ pointOfServices }));

@@ -52,7 +52,7 @@ export const outlastsSignOut: SliceRules = {
   nununi: whole,
   pageComponent: whole,
   payment: only('paymentImageList', 'CVSModeListWsDTO'),
-  pdp: allBut('personalizedData', 'personalizedChanges', 'isPersonalizedDataDue'),
+  pdp: allBut('targetPromotions', 'personalizedData', 'personalizedChanges', 'isPersonalizedDataDue'),
   review: whole,
   search: allBut('insiderRecommendationProductList'),
   service: whole,

@@ -93,7 +93,11 @@ function* loadBlocks(run: Run<Page>, shown: ProductWsDTO): Steps {
       needs(pdp.productCrossselling) &&
       call(productBlockCalls.getProductCrossselling, { payload: crossSelling }),
     call(productBlockCalls.getProductDetailPromotionTags, variant),
-    payload.targetPromotions && offersTargetPromotions() && call(loadTargetPromotions, run, shown),
+    payload.targetPromotions &&
+      // Once the page is complete, another colour neither changes them nor brings back what came too late.
+      needs(pdp.targetPromotions || pdp.pdpInitDone) &&
+      offersTargetPromotions() &&
+      call(loadTargetPromotions, run, shown),
     call(productBlockCalls.getProductMultiBuy, { payload: variant }),
     needs(pdp.breadcrumbData) &&
       call(productBlockCalls.getProductCodeBreadcrumb, { ...variant, productCode: payload.productCode }),

@@ -59,14 +59,15 @@ test('a flash sale is loaded with the variant', async () => {
   expect(app.store.getState().pdp.pdpDataWithVariantData?.flashSalePrice?.endDate).toBe(flashSalePrice.endDate);
 });
 
-test('the promotion made for a member is there once the page has loaded, also after a reload', async () => {
+test('the promotion made for a member is there once the page has loaded, and stays for another colour', async () => {
   const app = await testShop.enter({ market: 'tvysg', member: true });
   const [{ code, defaultVariantCode } = { code: '', defaultVariantCode: '' }] = await buyable(app, 'cleanser');
-  const promotions = async () => {
-    await openPage(app, code, defaultVariantCode, { targetPromotions: true });
+  const promotions = async (isVariantChange = false) => {
+    await openPage(app, code, defaultVariantCode, { targetPromotions: true, isVariantChange });
     return app.store.getState().pdp.targetPromotions?.ovraPromotions?.map((promotion) => promotion.code);
   };
-  expect([await promotions(), await promotions()]).toEqual([['WELCOME10'], ['WELCOME10']]);
+  expect([await promotions(), await promotions(), await promotions(true)]).toEqual(Array(3).fill(['WELCOME10']));
+  expect(await testShop.seen('/targetPromotions')).toHaveLength(2);
 });
 
 test.each([

@@ -158,13 +158,7 @@ export const reducer = createReducer(initialState, {
   [ActionTypes.PDP_TAKE_OVER]: (state, { owner, data }) => ({ ...emptied(state), ...data, owner }),
   [ActionTypes.SET_PDP_REVIEWS]: (state, { data }) => ({ ...state, pdpReviews: data }),
 
-  [ActionTypes.PDP_INIT]: (state, { payload }) => ({
-    ...state,
-    pdpError: undefined,
-    owner: payload?.owner,
-    // Somebody else may have signed in since.
-    targetPromotions: undefined,
-  }),
+  [ActionTypes.PDP_INIT]: (state, { payload }) => ({ ...state, pdpError: undefined, owner: payload?.owner }),
   // A recommended product goes to the caller only, and no success action follows.
   [ActionTypes.GET_PRODUCT_DETAIL]: (state, { payload }) =>
     payload?.isRecommendation ? state : { ...fetching(state), pdpError: undefined, owner: undefined },

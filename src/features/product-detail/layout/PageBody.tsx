@@ -42,13 +42,14 @@ const LONGEST_WAIT = 10_000;
  * that were shown once stay.
  */
 function useSettledRows(page: ProductPage): readonly RowId[] {
-  const [isOverdue, setIsOverdue] = useState(false);
+  const [overduePage, setOverduePage] = useState<ProductPage>();
+  // Some requests wait for the answers to others, so each answer starts the time anew.
   useEffect(() => {
-    const timer = setTimeout(() => setIsOverdue(true), LONGEST_WAIT);
+    const timer = setTimeout(() => setOverduePage(page), LONGEST_WAIT);
     return () => clearTimeout(timer);
-  }, []);
+  }, [page]);
   const count = useRef(0);
-  const loading = isOverdue ? -1 : rowOrder.product.findIndex((id) => rows[id]?.isLoading?.(page));
+  const loading = overduePage === page ? -1 : rowOrder.product.findIndex((id) => rows[id]?.isLoading?.(page));
   count.current = Math.max(count.current, loading < 0 ? rowOrder.product.length : loading + 1);
   return rowOrder.product.slice(0, count.current);
 }

@@ -40,6 +40,20 @@ test('quantity and subscription are kept after a reload, within the limits of th
   expect(chosen()).toEqual([2, undefined]);
 });
 
+test('the best promotion made for the member follows those of the product, once', () => {
+  const { store } = pageWith({});
+  const codes = (...ofProduct: string[]) => {
+    const pdpPromotionTags = { ovraPromotions: ofProduct.map((code) => ({ code })) };
+    const targetPromotions = { ovraPromotions: [{ code: 'own' }, { code: 'second' }] };
+    store.setContent({ data: { ...store.content.data, pdpPromotionTags, targetPromotions } });
+    return store.state.page?.promotions.map(({ code }) => code);
+  };
+  expect([codes('tag'), codes('own', 'tag')]).toEqual([
+    ['tag', 'own'],
+    ['own', 'tag'],
+  ]);
+});
+
 test('a listener that throws does not stop the others, and additional content of an earlier visit is ignored', () => {
   const heard = jest.fn();
   const broken = () => {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { CrashReporting } from '@/analytics/crash-reporting';
-import type { SubscriptionOffer } from '@/records/product';
+import type { ProductPromotion, SubscriptionOffer } from '@/records/product';
 import { withoutBasePrefix } from '@/rules/product/codes';
 import type { ProductPageData } from '@/store/pdp/slice';
 import { withinLimit } from './quantity';
@@ -92,6 +92,13 @@ export class PageStore {
   }
 }
 
+function promotionsOf({ pdpPromotionTags, targetPromotions }: ProductPageData): ProductPromotion[] {
+  const promotions = pdpPromotionTags?.ovraPromotions ?? [];
+  const best = targetPromotions?.ovraPromotions?.[0];
+  const isListed = promotions.some(({ code }) => code !== undefined && code === best?.code);
+  return best && !isListed ? [...promotions, best] : promotions;
+}
+
 function pageOf(content: Content, fixed: Fixed): ProductPage | undefined {
   const { data, extras, isExpressMode, wantedCode, chosenOffer } = content;
   const variant = data.pdpDataWithVariantData;
@@ -111,10 +118,7 @@ function pageOf(content: Content, fixed: Fixed): ProductPage | undefined {
     product: data.pdpData ?? variant,
     stock,
     setting,
-    promotions: [
-      ...(data.pdpPromotionTags?.ovraPromotions ?? []),
-      ...(data.targetPromotions?.ovraPromotions?.slice(0, 1) ?? []),
-    ],
+    promotions: promotionsOf(data),
     data,
     extras,
     pendingVariantCode: wantedCode === variantCode ? undefined : wantedCode,
