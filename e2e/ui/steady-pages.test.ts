@@ -150,6 +150,14 @@ const pages: Record<string, SteadyPage> = {
     above: (page) => page.getByTestId('top-sellers').getByRole('link').first(),
     late: /products\/search.*pageSize=4\b/,
   },
+  'products of a category with related searches': {
+    market: 'tw',
+    open: linked('C/serums', 'tw'),
+    control: (page) => tiles(page).first(),
+    above: (page) => button(page, '玻尿酸'),
+    late: 'POST */classify',
+    delaysMs: [VERY_LATE],
+  },
   'product with a multi-buy offer': {
     open: linked(productLink(kinds.colours)),
     control: (page) => page.getByRole('radio', { name: '21 Natural' }),

@@ -8,7 +8,7 @@ import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 interface Props {
   /** The current words of the list. */
   selectedData?: string[];
-  /** Further words. */
+  /** Further words. An empty one only keeps its place. */
   data?: string[];
   /** Called with the index of the pressed word in `data`. */
   onTabBtnClick?: (index: number) => void;
@@ -27,7 +27,7 @@ export function CategoryTagHorizontalScrollView({ selectedData = [], data = [], 
             label={word}
             role="button"
             isSelected={isChosen}
-            onPress={isChosen ? undefined : () => onTabBtnClick?.(at)}
+            onPress={isChosen || !word ? undefined : () => onTabBtnClick?.(at)}
           />
         ))}
       </View>

@@ -1,13 +1,14 @@
 import { NavigationService } from '@/navigation/navigation-service';
+import { SteadyPlace } from '@/ui/states/SteadyPlace';
 import { CategoryTagHorizontalScrollView } from '../grid-items/CategoryTagHorizontalScrollView';
 import { hasTags, isTagPage } from './paging/list-request';
 import { reportTagPressed } from './paging/tag-page';
 import type { PagedList } from './paging/use-product-paging';
 
 /** The tag service's tags of the products. On the page of a tag, another one replaces it; elsewhere it gets a page. */
-export function RelatedTags({ list, state: { relatedKeywords, selectedKeywords }, paging }: PagedList) {
+export function RelatedTags({ list, state, paging }: PagedList) {
+  const { relatedKeywords, selectedKeywords, areTagsComing, products, isLoading, hasFailed } = state;
   if (!isTagPage(list) && !hasTags(list)) return null;
-  if (relatedKeywords.length + selectedKeywords.length === 0) return null;
   const choose = (index: number) => {
     const tag = relatedKeywords[index] ?? '';
     const words = tag.split(' ');
@@ -17,7 +18,20 @@ export function RelatedTags({ list, state: { relatedKeywords, selectedKeywords }
       paging.restart({ selectedKeywords: words });
     } else NavigationService.push('GeneralProductListPage', { nununiSelectedTag: tag, isAwooNununi: true });
   };
+  const isEmpty = relatedKeywords.length + selectedKeywords.length === 0;
+  const hasNoProducts = !products?.length;
+  if (isTagPage(list) ? isEmpty : hasNoProducts && hasFailed) return null;
+  // A category's tags appear together with its products, or later in a place that was kept: neither moves the other.
+  const isWaiting = areTagsComing || (hasTags(list) && hasNoProducts && isLoading);
   return (
-    <CategoryTagHorizontalScrollView data={relatedKeywords} selectedData={selectedKeywords} onTabBtnClick={choose} />
+    <SteadyPlace isEmpty={isEmpty && !isWaiting}>
+      <CategoryTagHorizontalScrollView
+        data={isWaiting ? places : relatedKeywords}
+        selectedData={selectedKeywords}
+        onTabBtnClick={choose}
+      />
+    </SteadyPlace>
   );
 }
+
+const places = ['', '', ''];

@@ -2,6 +2,7 @@ import type { PriceBounds } from '@/features/product-filters';
 import type { ProductSearchResult, ProductWsDTO, SortOption } from '@/records/product';
 import type { TileProduct } from '../../types';
 import type { ProductListProps } from '../product-list-props';
+import { hasTags } from './list-request';
 
 /** The state of a list between two loads. */
 export interface ListState {
@@ -38,6 +39,8 @@ export interface ListState {
   /** The selected tags of the tag service's page, and further ones to choose. */
   selectedKeywords: string[];
   relatedKeywords: string[];
+  /** The tags of a category are still loading. */
+  areTagsComing: boolean;
   /** The next page of the tag service; for products that may interest the shopper, the last page shown. */
   servicePage: number;
   /** The codes of the products that may interest the shopper, page by page: the parent only has the latest. */
@@ -90,6 +93,7 @@ export const initialState = (props: ProductListProps): ListState => ({
   ...unfiltered,
   selectedKeywords: props.selectedKeywords ?? [],
   relatedKeywords: [],
+  areTagsComing: hasTags(props),
   personalPages: [],
   fsProducts: [],
 });

@@ -202,7 +202,9 @@ export class ProductPaging {
     if (!hasTags(props)) return;
     tagsOfCategory(
       props.awooSearchCategory,
-      this.ifCurrent((relatedKeywords) => this.update({ relatedKeywords })),
+      this.ifCurrent((found) =>
+        this.update({ relatedKeywords: found ?? this.state.relatedKeywords, areTagsComing: false }),
+      ),
     );
   }
 

@@ -45,12 +45,12 @@ export function sortInOrderOf(codes: string[] | undefined, page: ProductSearchRe
   return { ...page, products: page.products && [...page.products].sort((a, b) => indexOf(a) - indexOf(b)) };
 }
 
-/** The tags of a category's products; none without an answer. */
-export function tagsOfCategory(path = '', done: (tags: string[]) => void): void {
+/** The tags of a category's products; undefined without an answer. */
+export function tagsOfCategory(path = '', done: (tags?: string[]) => void): void {
   const levels = path ? path.split('||') : [];
   const productType = `${I18n.translate('general_allProduct')} > ${levels.join(' > ')}`;
   const onSuccess = (reply?: { result?: { tags?: { text?: string }[] } }) => done(textsOf(reply?.result?.tags));
-  NununiHelper.callPostClassifyProductTypeAPI({ productType, sort: 'default' }, onSuccess, () => undefined);
+  NununiHelper.callPostClassifyProductTypeAPI({ productType, sort: 'default' }, onSuccess, () => done());
 }
 
 /** Reports to the tag service which of its tags was pressed, and where. */
