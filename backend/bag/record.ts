@@ -156,6 +156,7 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
     customerGroupDiscountType: cart.discountGroup,
 
     deliveryMode: option && { code: option.code, type: option.type, name: call.text(option.name) },
+    deliveryBatchMapping: option?.type === 'HOME_XBORDER' ? [{ key: 'BC_SHIPMENT', value: 1 }] : undefined,
     deliveryZone: zoneRecord(call, isMember ? zoneOfAddress(call, cart) : option),
     selectedZone: zoneRecord(call, option),
     zoneDeliveryModeValueName: option && call.text(option.name),

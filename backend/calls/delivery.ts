@@ -12,11 +12,11 @@ import { deliveryAddressOf, knownAddress, memberAddresses } from './addresses';
 
 const hour = 3_600_000;
 
-/** An express order arrives within hours, all others within days. */
-function estimate(call: Call) {
+/** An express order arrives within hours, all others within days, and across the border after a week. */
+function estimate(call: Call, isAbroad = findCart(call).deliveryMode?.startsWith('CrossBorder')) {
   const isExpress = findCart(call).deliveryMode?.includes('Express');
   const now = call.shop.now().getTime();
-  if (!isExpress && hasTimeSlots(call.market)) return deliveryHours(call, 2, 4);
+  if (!isExpress && hasTimeSlots(call.market)) return isAbroad ? deliveryHours(call, 7, 9) : deliveryHours(call, 2, 4);
   const [from, to] = isExpress ? [1, 3] : [48, 96];
   return { startDate: isoTime(now + from * hour), endDate: isoTime(now + to * hour) };
 }
@@ -31,7 +31,7 @@ function estimatesByMode(call: Call) {
     .filter((type) => !type.endsWith('EXPRESS'));
   return [
     { deliveryModeType: 'EXPRESS' },
-    ...[...new Set(types)].map((deliveryModeType) => ({ deliveryModeType, ...estimate(call) })),
+    ...[...new Set(types)].map((type) => ({ deliveryModeType: type, ...estimate(call, type === 'HOME_XBORDER') })),
   ];
 }
 

@@ -77,6 +77,7 @@ function billOf({ code }: Order['cart'], placed: Date): OrderRecord['bankTransfe
   return {
     paymentDeadline: `${date}.${month}.${year.slice(2)}`,
     reference1: code,
+    pdfUrl: `/payment-slips/${code}`,
     reference2: `${date}${month}${year}`,
     banks: Object.values(gatewayNames).map((name, at) => ({ name, codeLine1: `Biller ID 4410${at}`, codeLine2: code })),
   };

@@ -31,7 +31,7 @@ FACEBOOK|followUs|Facebook|Facebook|Facebook|Facebook|Facebook
 INSTAGRAM|followUs|Instagram|Instagram|Instagram|Instagram|Instagram
 YOUTUBE|followUs|YouTube|YouTube|YouTube|YouTube|YouTube
 PAY_1|CHECK_OUT_THANK_YOU_PAGE|Open your bank's app. / Choose "pay a bill".|開啟銀行應用程式 / 選擇「繳付帳單」。|เปิดแอปธนาคาร / เลือก "จ่ายบิล"|Buka aplikasi bank Anda. / Pilih "bayar tagihan".|Mở ứng dụng ngân hàng. / Chọn "thanh toán hóa đơn".
-PAY_2|CHECK_OUT_THANK_YOU_PAGE|Enter the payment code. / It stands in your order.|輸入付款編號 / 編號載於訂單內。|กรอกรหัสชำระเงิน / รหัสอยู่ในคำสั่งซื้อ|Masukkan kode pembayaran. / Tertera pada pesanan Anda.|Nhập mã thanh toán. / Mã nằm trong đơn hàng của bạn.
+PAY_2|CHECK_OUT_THANK_YOU_PAGE|Enter the payment code. / It is in your order and on your <a href="#">pay-in slip</a>.|輸入付款編號 / 編號載於訂單及<a href="#">繳費單</a>。|กรอกรหัสชำระเงิน / รหัสอยู่ในคำสั่งซื้อและใน<a href="#">ใบชำระเงิน</a>|Masukkan kode pembayaran. / Tertera pada pesanan dan <a href="#">slip pembayaran</a> Anda.|Nhập mã thanh toán. / Mã nằm trong đơn hàng và trên <a href="#">phiếu nộp tiền</a> của bạn.
 `);
 
 function contentRecord({ text, origin }: Call, [key = '', category, ...words]: string[], id: number) {
@@ -71,7 +71,8 @@ const links = (call: Call) => [
     key: 'ORDER_STATUS_PENDING_MESSAGE_DETAILS_LABEL',
     category: 'LINK',
     title: '',
-    value: `${call.origin}/faq`,
+    // The path of the order's slip follows.
+    value: call.origin,
   },
   { id: 2903, key: 'E_WALLET_COUPON_TNC', category: 'LINK', title: '', value: `${call.origin}/terms-conditions` },
   { id: 931, key: 'CITI_PAY_AUTH_TNC', category: 'LINK', title: '', value: `${call.origin}/terms-conditions` },

@@ -140,6 +140,11 @@ export const pages: Record<string, Page> = {
   '/member-faq': faq,
   '/tracking/:id': parcel,
   '/receipts/:id': receipt,
+  '/payment-slips/:id': (say, id) => ({
+    title: ['Pay-in slip', '繳費單', 'ใบชำระเงิน', 'Slip pembayaran', 'Phiếu nộp tiền'],
+    body: list([`<div>${say(words.paymentCode)}<b>${encodeURIComponent(id)}</b></div>`]),
+    hasCallButton: true,
+  }),
   ...accountPages,
   '/convenience-stores': convenienceStores,
   '/convenience-stores/:id': convenienceStores,

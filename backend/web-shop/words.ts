@@ -32,6 +32,7 @@ export const words = {
     'Gọi dịch vụ khách hàng',
   ],
   questions: ['Frequently asked questions', '常見問題', 'คำถามที่พบบ่อย', 'Pertanyaan umum', 'Câu hỏi thường gặp'],
+  paymentCode: ['Payment code', '付款編號', 'รหัสชำระเงิน', 'Kode pembayaran', 'Mã thanh toán'],
   thanks: [
     'Thank you for shopping with us.',
     '多謝惠顧。',

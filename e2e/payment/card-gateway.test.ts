@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { bankCode, checkedCard, declinedCard } from '../../backend/shop/cards';
 import { bagLines, bagTab } from '../bag/bag';
 import { checkout, checkoutIsIdle, checkoutTotal, placedOrders, pressOrder } from '../checkout/checkout';
-import { backArrow, button, heading } from '../support/find';
+import { backArrow, button, heading, link } from '../support/find';
 import { journey } from '../support/journey';
 import { until } from '../support/wait';
 import { answerAtGateway, gateway, notPaid, payByCard, thankYou } from './gateway';
@@ -196,6 +196,9 @@ describe('paying by card', { concurrency: 2 }, () => {
     await pressOrder(page);
     await heading(thankYou(page), 'Still to pay').waitFor();
     await page.getByText('2. Enter the payment code.').waitFor();
+    await link(page, 'pay-in slip').click();
+    await page.frameLocator('iframe[src*="/payment-slips/"]').getByText('Payment code').waitFor();
+    await backArrow(page).click();
     // The codes can be looked up until it is paid.
     await page.getByRole('button', { name: 'My orders' }).click();
     await page.getByTestId('order-row').first().click();

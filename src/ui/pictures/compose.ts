@@ -147,14 +147,15 @@ export const sign: Drawing = {
   ],
 };
 
-/** The shop's name with its logo. */
+/** The shop's name with its logo. A tint colours the name only. */
 export const logo: Drawing = {
   width: 112,
   height: 32,
+  color: ink,
   shapes: [
     ['rect', { y: 2, width: 28, height: 28, rx: 9, fill: Colors.primary }],
     ...petals(14, 16, 9, white, Colors.strongPink),
-    ['text', { x: 34, y: 23, fontSize: 20, fill: ink, textAnchor: 'start' }, 'tolvary'],
+    ['text', { x: 34, y: 23, fontSize: 20, fill: 'currentColor', textAnchor: 'start' }, 'tolvary'],
   ],
 };
 

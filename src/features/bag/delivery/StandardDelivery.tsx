@@ -32,8 +32,10 @@ const titles: Record<CurrentDeliveryMode, string> = {
   XBORDER_SF: 'mybag_standardDelivery_deliverTo_label_sf',
 };
 
+const goesHome = (kind: CurrentDeliveryMode) => kind === 'HD' || kind === 'XBORDER_HD';
+
 function destinationOf(cart: CartWsDTO, kind: CurrentDeliveryMode): string {
-  if (kind === 'HD' || kind === 'XBORDER_HD') return StoreHelper.getStoreFormattedAddress(cart.deliveryAddress);
+  if (goesHome(kind)) return StoreHelper.getStoreFormattedAddress(cart.deliveryAddress);
   return kind === 'XBORDER_SF' ? '' : (cart.pickupStore?.displayName ?? '');
 }
 
@@ -73,7 +75,7 @@ function Destination({ cart, onPress }: { cart: CartWsDTO; onPress: () => void }
             {destination}
           </CustomText>
         ) : (
-          <AddDestination isHome={kind === 'HD'} />
+          <AddDestination isHome={goesHome(kind)} />
         )}
       </View>
       <AppImage source={Images.icon_arrow_gray()} style={styles.chevron} />

@@ -86,11 +86,11 @@ const stepIcons = [
 
 function HowToPay({ order }: Props) {
   const { data: steps = [] } = useLoad(loadSteps);
-  function openSlip() {
-    const path = Order.getOrderBillPaymentPdfUrl(order);
-    const url = EnvConstants.TOLVARY_IMAGE() + path;
-    if (path) NavigationService.navigate('Webview', { url, title: label('payInSlip') });
-  }
+  const slip = Order.getOrderBillPaymentPdfUrl(order);
+  // Each link means the order's own slip, so editors give it any address. Without a slip it is plain text.
+  const withSlip = (html: string) => html.replace(/<a\b[^>]*>/gi, slip ? '<a href="/slip">' : '<a>');
+  const openSlip = () =>
+    NavigationService.navigate('Webview', { url: EnvConstants.TOLVARY_IMAGE() + slip, title: label('payInSlip') });
   return (
     <Card title={label('howToMakePayment')}>
       {steps.map(({ key, title = '', image, value = '' }, at) => (
@@ -100,7 +100,7 @@ function HowToPay({ order }: Props) {
             picture={image ? { uri: image } : (stepIcons[at] ?? Images.icon_default_square)()}
             title={`${at + 1}. ${title}`}
           />
-          <HtmlContentView source={value} onLinkPress={openSlip} />
+          <HtmlContentView source={withSlip(value)} onLinkPress={openSlip} />
         </Fragment>
       ))}
     </Card>

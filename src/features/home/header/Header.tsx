@@ -21,6 +21,8 @@ import { useExpressDestination } from './use-express-destination';
 
 export interface HeaderProps {
   bgColor: string;
+  /** Can be read on that ground: a campaign may make it dark. */
+  textColor: string;
   isExpress: boolean;
   /** The market has express delivery. */
   isEnableEpxressMode: boolean;
@@ -36,11 +38,11 @@ export interface HeaderProps {
   onUnsupportDeliveryChange: () => void;
 }
 
-function MemberCardButton({ onPress }: { onPress: () => void }) {
+function MemberCardButton({ onPress, color }: { onPress: () => void; color: string }) {
   return (
     <CustomTouchableOpacity hitSlop={9} onPress={onPress} style={styles.card}>
       <AppImage source={Images.icon_membercard()} style={styles.cardIcon} resizeMode="contain" />
-      <CustomText numberOfLines={1} style={styles.cardLabel}>
+      <CustomText numberOfLines={1} style={[styles.cardLabel, { color }]}>
         {I18n.translate('home_button_memberCard')}
       </CustomText>
     </CustomTouchableOpacity>
@@ -54,7 +56,7 @@ function useDeliveryKind(): string {
 }
 
 /** The destination of express orders, or the store that keeps them; a press changes it. */
-function Destination({ onDeliveryChange, onUnsupportDeliveryChange }: HeaderProps) {
+function Destination({ textColor: color, onDeliveryChange, onUnsupportDeliveryChange }: HeaderProps) {
   const destination = useExpressDestination();
   const isSupported = useAppSelector(CartSelectors.checkExpressAddressSupportDelivey);
   const isPickup = useDeliveryKind() === 'CC' && Boolean(destination);
@@ -65,14 +67,14 @@ function Destination({ onDeliveryChange, onUnsupportDeliveryChange }: HeaderProp
     >
       <AppImage source={Images.icon_express()} style={styles.destinationIcon} resizeMode="contain" />
       <View style={styles.shrink}>
-        <CustomText style={styles.small}>
+        <CustomText style={[styles.small, { color }]}>
           {I18n.translate(isPickup ? 'home_label_expressPickupAt' : 'home_label_expressTo')}
         </CustomText>
         <View style={styles.row}>
-          <CustomText numberOfLines={1} style={[styles.strong, styles.shrink]}>
+          <CustomText numberOfLines={1} style={[styles.strong, styles.shrink, { color }]}>
             {destination || I18n.translate('home_button_chooseAddress')}
           </CustomText>
-          <AppImage source={Images.soildDropdown()} style={styles.dropdown} tintColor={Colors.deepBlue} />
+          <AppImage source={Images.soildDropdown()} style={styles.dropdown} tintColor={color} />
         </View>
       </View>
     </CustomTouchableOpacity>
@@ -80,7 +82,7 @@ function Destination({ onDeliveryChange, onUnsupportDeliveryChange }: HeaderProp
 }
 
 /** The two kinds of express delivery, with the current one selected, and an explanation. */
-function DeliveryTabs({ onDeliveryChange }: HeaderProps) {
+function DeliveryTabs({ textColor: color, onDeliveryChange }: HeaderProps) {
   const cart = useAppSelector(CartSelectors.getCartResponse);
   const kind = useDeliveryKind();
   const routes: { key: ExpressKind; title: string }[] = [
@@ -91,7 +93,7 @@ function DeliveryTabs({ onDeliveryChange }: HeaderProps) {
   return (
     <>
       {message !== '' && (
-        <CustomText numberOfLines={1} style={styles.message}>
+        <CustomText numberOfLines={1} style={[styles.message, { color }]}>
           {message}
         </CustomText>
       )}
@@ -112,7 +114,7 @@ function DeliveryTabs({ onDeliveryChange }: HeaderProps) {
 
 /** The header of the home: the delivery, the search, the member card and the switch to the other home. */
 export function Header(props: HeaderProps) {
-  const { bgColor, isExpress, isEnableEpxressMode, onHomePageModeChange, onCardIconPress } = props;
+  const { bgColor, textColor, isExpress, isEnableEpxressMode, onHomePageModeChange, onCardIconPress } = props;
   useShopChanges();
   const paddingTop = useTopInset() + zeplinSize(6);
   const isInFront = useIsInFront();
@@ -132,8 +134,13 @@ export function Header(props: HeaderProps) {
           </>
         ) : (
           <>
-            <AppImage source={Images.tolvaryToolbarLogo()} style={styles.logo} resizeMode="contain" />
-            <MemberCardButton onPress={onCardIconPress} />
+            <AppImage
+              source={Images.tolvaryToolbarLogo()}
+              tintColor={textColor}
+              style={styles.logo}
+              resizeMode="contain"
+            />
+            <MemberCardButton color={textColor} onPress={onCardIconPress} />
           </>
         )}
       </View>
@@ -183,12 +190,11 @@ const styles = StyleSheet.create({
   cardLabel: {
     fontSize: Typography.zeplin.font12,
     fontFamily: Typography.fontFamily.medium,
-    color: Colors.deepBlue,
   },
   destination: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: zeplinSize(8) },
   destinationIcon: { width: zeplinSize(30), height: zeplinSize(30) },
-  small: { fontSize: Typography.zeplin.font11, color: Colors.deepBlue },
-  strong: { fontSize: Typography.zeplin.font14, fontFamily: Typography.fontFamily.medium, color: Colors.deepBlue },
+  small: { fontSize: Typography.zeplin.font11 },
+  strong: { fontSize: Typography.zeplin.font14, fontFamily: Typography.fontFamily.medium },
   dropdown: { width: zeplinSize(16), height: zeplinSize(16) },
   toStandard: {
     height: zeplinSize(32),
@@ -209,7 +215,6 @@ const styles = StyleSheet.create({
     marginTop: zeplinSize(4),
     paddingHorizontal: Spacing.base,
     fontSize: Typography.zeplin.font12,
-    color: Colors.deepBlue,
   },
   tabs: { flexDirection: 'row', gap: zeplinSize(8), marginTop: zeplinSize(6), paddingHorizontal: Spacing.base },
 });

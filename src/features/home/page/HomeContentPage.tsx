@@ -53,7 +53,8 @@ export function HomeContentPage(props: HomeContentPageProps) {
   const routes = useMemo(() => model.getTabInfoArr(), [model]);
   const index = Math.max(0, Math.min(props.currentTabIndex, routes.length - 1));
   const isExpressLayout = isExpress && BuConfigFlags.isEnableHKExpressLayout();
-  const fallback = { bgColor: model._getDefaultTabBg(), tabBgColor: '', tabTextColor: '', selectedTabTextColor: '' };
+  const [bgColor, tabTextColor] = [model._getDefaultTabBg(), model._getDefaultTabTextColor()];
+  const fallback = { bgColor, tabBgColor: '', tabTextColor, selectedTabTextColor: '' };
   const colours = routes[index] ?? fallback;
 
   useEffect(() => {
@@ -73,6 +74,7 @@ export function HomeContentPage(props: HomeContentPageProps) {
         <View style={styles.header}>
           <Header
             bgColor={colours.bgColor}
+            textColor={colours.tabTextColor}
             isExpress={isExpress}
             isEnableEpxressMode={isEnableEpxressMode}
             onHomePageModeChange={onHomePageModeChange}
