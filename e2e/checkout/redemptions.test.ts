@@ -129,11 +129,14 @@ describe('what pays a part of the order', { concurrency: 2 }, () => {
   journey('an order that the prepaid card pays in full needs no gateway', inTaiwan, async (page, shop) => {
     const bags: Bags = { market: 'tw', lines: [[goods.plain[0], 1]] };
     await openCheckout(page, shop, bags);
+    const payment = page.getByRole('button', { name: /^付款方式/ });
+    await payment.waitFor();
     const prepaid = checkoutRow(page, 'prepayCard');
     await prepaid.getByRole('textbox').fill(String(await toPay(shop, bags)));
     await prepaid.getByRole('button').click();
     await chips(page, 'prepayCard').waitFor();
     await costs(page, shop, 0, bags);
+    await payment.waitFor({ state: 'detached' });
     await pressOrder(page);
     await thankYou(page).waitFor();
     assert.equal(

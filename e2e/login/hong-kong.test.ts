@@ -50,6 +50,7 @@ journey(
   async (page, shop) => {
     await dismiss(page, 'The form could not be loaded');
     await press(page, 'Sign in');
+    await dismiss(page, 'The form could not be loaded');
     await shop.fail();
     await press(page, 'Try again');
     const tries = [

@@ -104,7 +104,10 @@ describe('the menu', () => {
 
   test('a web page opens, and is reported, only if the content defines it', () => {
     inMarket('tvysg', { app: { staticContentList: [{ key: 'blog', value: 'https://example.com/blog?lang=en' }] } });
+    // Its address is looked for again, which nobody answers here.
+    jest.useFakeTimers();
     press(othersBlock, 'faq');
+    jest.useRealTimers();
     press(toolsBlock, 'blog');
     const url = 'https://example.com/blog?lang=en&appwebview=true';
     expect(opened).toEqual([['Webview', expect.objectContaining({ url })]]);

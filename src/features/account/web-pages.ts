@@ -1,4 +1,4 @@
-import { StaticContentLookup } from '@/config/language/static-content-lookup';
+import { withContentAddress } from '@/flows/with-content-address';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { Routes } from '@/navigation/routes';
 
@@ -12,4 +12,4 @@ export function openWebPage(url: string | undefined | false, title = '', look?: 
 
 /** The page that the static content names under this key. */
 export const openContentPage = (key: string, title: string, look?: Look): boolean =>
-  openWebPage(StaticContentLookup.find(key), title, look);
+  withContentAddress(key, (url) => openWebPage(url, title, look));

@@ -131,8 +131,11 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
   getStaticContentList: {
     record: ApiEndpoints.getStaticContent,
     lists: ['data?'],
-    success: [dispatch(AppConfigActions.getStaticContentListSuccess, 'body')],
-    failure: [dispatch(AppConfigActions.getStaticContentListFailure, 'wrappedError')],
+    success: [dispatch(AppConfigActions.getStaticContentListSuccess, 'body'), callback('onSuccess', 'body')],
+    failure: [
+      dispatch(AppConfigActions.getStaticContentListFailure, 'wrappedError'),
+      callback('onFailure', 'networkError'),
+    ],
   },
   getFieldOption: {
     record: ApiEndpoints.getFieldOption,

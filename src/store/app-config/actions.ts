@@ -29,7 +29,7 @@ type Requests = {
     onSuccess?: Replied,
     onFailure?: (error: unknown) => void,
   ];
-  getStaticContentList: [];
+  getStaticContentList: Callbacks<unknown>;
   passWaitingRoom: [reason: string, proceed?: (nothing?: undefined) => void, force?: boolean, dropPass?: boolean];
   appInit: [
     how: {
@@ -62,7 +62,7 @@ export const { ActionTypes, Actions: AppConfigActions } = createActions({
   setBuTermsShowing: ['isShowingTerms', 'baseSiteId'],
   getBuTermsAgreement: ['onSuccess', 'onFailure'],
   postBuTermsAgreement: ['versionNo', 'onSuccess', 'onFailure'],
-  ...triplet('getStaticContentList', ['payload']),
+  ...triplet('getStaticContentList', ['onSuccess', 'onFailure']),
   passWaitingRoom: ['reason', 'proceed', 'force', 'dropPass'],
   appInit: ['payload'],
   appInitDone: ['isDone'],

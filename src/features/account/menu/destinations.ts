@@ -9,6 +9,7 @@ import { HuaweiDevice } from '@/config/huawei-device';
 import { I18n } from '@/config/language/i18n';
 import { StaticContentLookup } from '@/config/language/static-content-lookup';
 import { marketFacts } from '@/config/market-facts';
+import { withContentAddress } from '@/flows/with-content-address';
 import { NavigationService } from '@/navigation/navigation-service';
 import { openAddress } from '@/platform/open-address';
 import { MemberSession } from '@/session/member-session';
@@ -25,8 +26,7 @@ export function openReviews(): void {
 }
 
 export function openBlog(title: string): boolean {
-  const address = StaticContentLookup.find('blog');
-  return openWebPage(address && withQuery(address, 'appwebview=true'), title);
+  return withContentAddress('blog', (address) => openWebPage(withQuery(address, 'appwebview=true'), title));
 }
 
 export function openLatestCatalog(title: string): boolean {
@@ -46,10 +46,8 @@ export function openDigitalReceipts(): boolean {
 }
 
 export function openContactUs(): void {
-  if (BuConfigFlags.isContactUsOnWeb() && openContentPage('ContactUSWebViewPath', I18n.translate('contact_us_title'))) {
-    return;
-  }
-  NavigationService.navigate('my_account_contactus');
+  const address = BuConfigFlags.isContactUsOnWeb() && StaticContentLookup.find('ContactUSWebViewPath');
+  if (!openWebPage(address, I18n.translate('contact_us_title'))) NavigationService.navigate('my_account_contactus');
 }
 
 export function openAppStore(): void {

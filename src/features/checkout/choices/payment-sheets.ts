@@ -3,7 +3,6 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { marketFacts } from '@/config/market-facts';
 import type { PaymentChoice } from '@/features/payment';
 import { isOfProgramme } from '@/rules/bag/bank-promotions';
-import { getTotalPriceValue } from '@/rules/bag/totals';
 import { MemberSession } from '@/session/member-session';
 import { BankDayActions } from '@/store/bank-day/actions';
 import { currentCart } from '@/store/current-cart';
@@ -14,7 +13,6 @@ import { applyPayment } from './apply-payment';
 import { loadLists, preparePayment, refreshPaymentList } from './payment-lists';
 
 export async function openPaymentSheet(session: CheckoutSession): Promise<void> {
-  if (marketFacts().hasWalletCards && getTotalPriceValue(currentCart()) === 0) return;
   if (session.paymentListsFor === undefined) await session.inTurn(() => preparePayment(session));
   if (!session.isOpen) return;
   if (session.paymentListsFor === undefined) return Dialogs.showApiError();

@@ -1,7 +1,9 @@
 import { I18n } from '@/config/language/i18n';
+import { marketFacts } from '@/config/market-facts';
 import { gatewayLook, iconOfMode, nameOfMode } from '@/features/payment';
 import { NavigationService } from '@/navigation/navigation-service';
 import { getInvoiceDisplay } from '@/rules/bag/delivery-names';
+import { getTotalPriceValue } from '@/rules/bag/totals';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Card } from '@/ui/layout/Card';
 import { Images } from '@/ui/pictures/images';
@@ -19,6 +21,7 @@ export function PaymentSelection({ page: { cart, payment, actions } }: RowProps)
     card && `•••• ${card.slice(-4)}`,
   ];
   const isExcluded = mode?.dimmed === true && cart.amountToPay?.value !== 0;
+  const canChoose = !marketFacts().hasWalletCards || getTotalPriceValue(cart) > 0;
   function text(): string {
     if (cart.amountToPay?.value === 0) return I18n.translate('checkout_main_label_nothingToPay');
     if (isExcluded) {
@@ -35,7 +38,7 @@ export function PaymentSelection({ page: { cart, payment, actions } }: RowProps)
         title={I18n.translate('checkout_main_label_paymentMethod')}
         text={text()}
         isWarning={isExcluded}
-        onPress={actions.openPaymentSheet}
+        onPress={canChoose ? actions.openPaymentSheet : undefined}
       />
     </Card>
   );

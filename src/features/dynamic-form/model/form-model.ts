@@ -174,9 +174,13 @@ export class FormModel {
     this.store.hideErrors(step);
   }
 
-  /** Whether the step is valid. Shows the errors at their fields, and focuses the first. */
+  /**
+   * Whether the step is valid. Shows the errors at their fields, and focuses the first. A form that failed to load is
+   * loaded again instead: the page's button is there too.
+   */
   check(step = this.nowStep): boolean {
-    if (!this.definition) return false;
+    if (this.store.state.status === 'failed') void this.load();
+    if (!this.definition || this.store.state.status === 'loading') return false;
     const fields = fieldsOf(this.definition, step);
     this.store.showErrors(step, [...fields.keys()]);
     const index = fields.findIndex((field) => blocksStep(field, fields));
@@ -202,20 +206,16 @@ export class FormModel {
 
   /**
    * Validates and submits the step, then shows the next one or ends the form. Never rejects; a second press in the
-   * meantime does nothing. A form that failed to load is loaded again instead: the page's button is there too.
+   * meantime does nothing.
    */
   async submit<Reply = FormStepReply>(options: SubmitOptions = {}): Promise<SubmitResult<Reply>> {
     if (this.store.state.isSubmitting) return { status: 'stopped' };
-    if (this.store.state.status === 'failed') {
-      await this.load();
-      return { status: 'stopped' };
-    }
     const step = this.nowStep;
     this.store.set({ isSubmitting: true });
     try {
       // A list that is loading may still clear a choice that belongs to an earlier parent.
       await this.store.lists.settled();
-      if (!this.definition || !this.check(step)) return { status: 'stopped' };
+      if (!this.check(step)) return { status: 'stopped' };
       const { nextStep, reply } = await underOverlay(async () => {
         await this.catchUp();
         return sendStep(this.definition ?? {}, step, options);

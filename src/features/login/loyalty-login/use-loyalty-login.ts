@@ -24,7 +24,8 @@ export function useLoyaltyLogin(request: ChainRequest) {
   const signIn = () =>
     run(async () => {
       const endpoint = FormViewHelpers.getValidationApiEndpoint(form.definition, 0);
-      if (!endpoint) return;
+      // It loads a form that is missing.
+      if (!endpoint) return void form.check();
       const [userId, password] = [userIdIn(form, userIdField), form.value('password')];
       if (!userId || !password) return Dialogs.showApiError('invalid.member.account');
       Keyboard.dismiss();

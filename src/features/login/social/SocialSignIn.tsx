@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { StaticContentLookup } from '@/config/language/static-content-lookup';
 import { marketFacts } from '@/config/market-facts';
+import { withContentAddress } from '@/flows/with-content-address';
 import { NavigationService } from '@/navigation/navigation-service';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
@@ -34,9 +34,8 @@ export function SocialSignIn({ run, ...start }: SocialStart & { run: RunAttempt 
   };
   // The sheet is hidden while the page is open, and returns afterwards.
   const read = (key: string, title: string) => () => {
-    const url = StaticContentLookup.find(key);
-    if (url) NavigationService.push('Webview', { url, title: I18n.translate(title) });
-    else setNewcomer(undefined);
+    const open = (url: string) => NavigationService.push('Webview', { url, title: I18n.translate(title) });
+    if (!withContentAddress(key, open)) setNewcomer(undefined);
   };
 
   return (

@@ -78,7 +78,7 @@ export function ReturnRequestPage({ order, formId, entryNumber }: Props) {
 
   function submit(): void {
     const { definition } = form;
-    if (!definition || !form.check()) return;
+    if (!form.check() || !definition) return;
     const answers = JSON.stringify([selected, FormViewHelpers.getStepData(definition, 0)]);
     const earlier = unconfirmed.current;
     if (earlier?.answers === answers) request(() => submitted(answers, earlier.send), showRefusal);

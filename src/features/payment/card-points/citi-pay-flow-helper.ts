@@ -1,7 +1,7 @@
 import { confirm } from '@/alerts/confirm';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
-import { StaticContentLookup } from '@/config/language/static-content-lookup';
+import { withContentAddress } from '@/flows/with-content-address';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { NetworkError } from '@/network/network-error';
 import { AppConfigActions } from '@/store/app-config/actions';
@@ -12,10 +12,10 @@ import { openHome } from '../show-result/go-home';
 /** The bank has not recognised the card's holder, or accepts no points for this order. */
 const endsOfTheFlow = ['E115019', 'E115023'];
 
-function openTerms(key: string): void {
-  const url = StaticContentLookup.find(key);
-  if (url) NavigationService.navigate('Webview', { url, title: I18n.translate('check_out_citi_title') });
-}
+const openTerms = (key: string) =>
+  withContentAddress(key, (url) =>
+    NavigationService.navigate('Webview', { url, title: I18n.translate('check_out_citi_title') }),
+  );
 
 /** Shared by the pages of a payment with card points. */
 export const CitiPayFlowHelper = {

@@ -1,7 +1,11 @@
+import { withContentAddress } from '@/flows/with-content-address';
 import { NavigationService } from '@/navigation/navigation-service';
 import { storeState } from '@/store/current-store';
 
-export function openCouponTerms(): void {
-  const terms = storeState().app.staticContentList?.find(({ key }) => key === 'E_WALLET_COUPON_TNC');
-  if (terms?.value) NavigationService.navigate('Webview', { url: terms.value, title: terms.title });
-}
+const KEY = 'E_WALLET_COUPON_TNC';
+
+export const openCouponTerms = () =>
+  withContentAddress(KEY, (url) => {
+    const terms = storeState().app.staticContentList?.find(({ key }) => key === KEY);
+    NavigationService.navigate('Webview', { url, title: terms?.title });
+  });

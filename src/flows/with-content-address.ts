@@ -1,0 +1,26 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { StaticContentLookup } from '@/config/language/static-content-lookup';
+import { NavigationService } from '@/navigation/navigation-service';
+import { AppConfigActions } from '@/store/app-config/actions';
+import { ask } from '@/store/ask';
+import { underOverlay } from '@/store/under-overlay';
+
+async function loadAndOpen(key: string, open: (address: string) => void): Promise<void> {
+  const from = NavigationService.currentRouteName();
+  await underOverlay(() => ask(AppConfigActions.getStaticContentList)).catch(() => undefined);
+  if (from !== NavigationService.currentRouteName()) return;
+  const address = StaticContentLookup.find(key);
+  if (address) open(address);
+  else Dialogs.showLocalWithTitle('shell_loadFailed_title', 'shell_loadFailed_label_description');
+}
+
+/**
+ * Opens the web page that the static content names under this key. The app starts without that content when it fails to
+ * load; then it is loaded here, and the shopper is told if that fails too. Returns whether the address was known.
+ */
+export function withContentAddress(key: string, open: (address: string) => void): boolean {
+  const address = StaticContentLookup.find(key);
+  if (address) open(address);
+  else void loadAndOpen(key, open);
+  return Boolean(address);
+}
