@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
+import { setTimeout } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import { choseShop } from '../support/app-life';
 import { paths } from '../support/backend';
 import { backArrow, button, tab } from '../support/find';
-import { journey } from '../support/journey';
+import { beforeTheApp, journey } from '../support/journey';
 import { settled } from '../support/settled';
 import type { Shop } from '../support/shop';
 
@@ -22,6 +23,40 @@ for (const path of ['/tvyhk/PDP/BP_400020', '/tvyhk/app/share?type=PDP&refVal=BP
     await leavesOneScreen(page);
   });
 }
+
+/** Notes in each drawn frame whether the shop's tabs can be seen. Written as text: it runs in the page. */
+const watchForTabs = `
+  window.hasShownTabs = false;
+  requestAnimationFrame(function look() {
+    window.hasShownTabs ||= Boolean(document.getElementById('tab-bar')?.checkVisibility());
+    requestAnimationFrame(look);
+  });`;
+
+journey(
+  'a linked page follows the opening screen, without the home in between',
+  { path: beforeTheApp },
+  async (page, shop) => {
+    await page.addInitScript(watchForTabs);
+    await page.route('**/ProductDetailPage-*.js', (route) => setTimeout(300).then(() => route.continue()));
+    await page.goto(`${shop.url}/tvyhk/PDP/BP_400020`);
+    await backArrow(page).waitFor();
+    assert.equal(await page.evaluate('hasShownTabs'), false);
+    await leavesOneScreen(page);
+    assert.equal(await page.evaluate('hasShownTabs'), true);
+  },
+);
+
+journey(
+  'the opening screen does not wait for long for the code of a linked page',
+  { path: beforeTheApp },
+  async (page, shop) => {
+    const opened = page.locator('#tab-bar').waitFor({ state: 'attached' });
+    await page.route('**/ProductDetailPage-*.js', (route) => opened.then(() => route.continue()));
+    await page.goto(`${shop.url}/tvyhk/PDP/BP_400020`, { waitUntil: 'commit' });
+    await opened;
+    await leavesOneScreen(page);
+  },
+);
 
 journey(
   'a copied product link opens once',

@@ -5,7 +5,7 @@ import { CartSelectors } from '@/store/cart-selectors';
 import { type AppStore, currentStore, dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { removeEDMParams, removeFacebookParams } from './campaign-parameters';
-import { findLink, type LinkContext } from './features';
+import { fetchScreens, findLink, type LinkContext } from './features';
 import { appScheme } from './link-prefixes';
 import { NavigationService } from './navigation-service';
 import { isWebAddress, type ParsedLink, parsePath, parseWebPage, pathOf, splitAt, webPageMarks } from './parse-link';
@@ -52,6 +52,8 @@ function parseLink(link: string, isFromWebView: boolean): ParsedLink | undefined
   return { token: isHomePage(path) ? ACTION_TYPE_HOME : 'INAPPURL', id: path, query: {} };
 }
 
+const targetOf = (link: string) => findLink(parseLink(link, false)?.token ?? '');
+
 /** Whether the start is over: a screen opened before would be replaced by it. */
 const isShopOpen = () =>
   NavigationService.isMountedRef.current &&
@@ -67,7 +69,7 @@ export const DeepLink = {
     currentStore.keep(store);
   },
 
-  isReturn: (link: string): boolean => Boolean(findLink(parseLink(link, false)?.token ?? '')?.isReturn),
+  isReturn: (link: string): boolean => Boolean(targetOf(link)?.isReturn),
 
   /** Opens what a link names, a page of the app or of the web. */
   async follow(link: string | null | undefined, press: LinkPress = {}): Promise<LinkResult> {
@@ -88,11 +90,18 @@ export const DeepLink = {
     return { isDeeplink: true, type: target.token };
   },
 
+  /** Fetches the code of the screen that the link opens, if that is known beforehand. */
+  async fetchScreen(link: string): Promise<void> {
+    const route = targetOf(link)?.route;
+    if (route) await fetchScreens(route);
+  },
+
   /** Follows a link that reaches the app from outside, or keeps it for the home page when the shop is not open yet. */
   receive(link: string, options?: Record<string, unknown>): void {
     if (!isShopOpen()) {
       const waiting = options ? { path: link, options } : link;
       dispatch(LoginActions.setDeepLinkPath(waiting));
+      DeepLink.fetchScreen(link);
       return;
     }
     DeepLink.follow(link, { options, isFromOutside: true });

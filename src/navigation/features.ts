@@ -1,11 +1,6 @@
-import type { ComponentType, JSXElementConstructor } from 'react';
+import type { JSXElementConstructor } from 'react';
+import { fetchComponent, type Load } from '@/basics/component-code';
 import type { RouteName, ScreenProps } from './routes';
-
-// Every screen and module takes properties of its own; the host that shows it knows them.
-// biome-ignore lint/suspicious/noExplicitAny: see above
-type AnyComponent = ComponentType<any>;
-/** Fetches a component when it is first needed: `() => import('./screens/Home')`. */
-export type Load = () => Promise<{ default: AnyComponent }>;
 
 /** `store` allows connected screens without own props, and TypeScript wants the two types to share a field. */
 type Screen<Name extends RouteName> = JSXElementConstructor<ScreenProps<Name> & { store?: undefined }>;
@@ -32,6 +27,8 @@ export interface LinkContext {
 export interface LinkTarget {
   /** The capitals at the head of the link's path, such as "PDP". */
   token: string;
+  /** The screen that it opens, if that is known beforehand: a start with this link fetches its code early. */
+  route?: RouteName;
   /** A guest is led through the sign-in first, and the link opens after it. */
   isForMembers?: boolean;
   /** Brings a shopper back who was away to pay, and is no new visit. */
@@ -119,7 +116,8 @@ export const hasScreen = (name: string): boolean => Object.hasOwn(allRoutes(), n
 
 /** Prefetches the code of screens. One that fails to load is requested again when it is opened. */
 export async function fetchScreens(...names: RouteName[]): Promise<void> {
-  await Promise.allSettled(names.map((name) => allRoutes()[name]?.()));
+  const loads = names.flatMap((name) => allRoutes()[name] ?? []);
+  await Promise.allSettled(loads.map(fetchComponent));
 }
 
 export const allOverlays = (): string[] => overlays;

@@ -16,6 +16,7 @@ export function linkTo<Name extends RouteName>(
   const asArgument = (params: object | undefined) => [params] as ParamsArgument<Name>;
   return {
     token,
+    route,
     open(id, query, { options, title, isBpFloatingButton }) {
       const own = forLink?.(id, query);
       if (own === false) return false;

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
-import { allOverlays, allRoutes, type Load } from '@/navigation/features';
+import type { Load } from '@/basics/component-code';
+import { allOverlays, allRoutes } from '@/navigation/features';
 import { lazyComponent } from '@/ui/states/lazy-component';
 import { ScreenFailed } from './ScreenFailed';
 import { ScreenLoading } from './ScreenLoading';

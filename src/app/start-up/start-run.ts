@@ -4,10 +4,13 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { FaTracker } from '@/analytics/fa-tracker';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { PerfTraceName, traceEventStart } from '@/analytics/perf-trace-name';
+import { delay } from '@/basics/delay';
 import { testSetting } from '@/basics/test-setting';
 import { I18n } from '@/config/language/i18n';
 import { RegionService } from '@/config/region-service';
 import { requestHomeLayout } from '@/flows/home-layout';
+import { DeepLink } from '@/navigation/deep-link';
+import { fetchScreens } from '@/navigation/features';
 import type { Span } from '@/platform/crash-service';
 import { FirstFrame } from '@/platform/first-frame';
 import { OtherTabs } from '@/platform/other-tabs';
@@ -58,6 +61,7 @@ export class StartRun {
     // Alerts of failures that waited for the first frame come first: the shop must not open over the page that shows
     // one.
     await FirstFrame.pending()?.then(() => new Promise((resolve) => setTimeout(resolve)));
+    if (next?.route === 'Main') await fetchLinkedPage();
     if (!this.isInFront()) return undefined;
     if (next?.route === 'Main') requestHomeLayout();
     return next;
@@ -86,6 +90,20 @@ async function enterMarket(): Promise<void> {
   store.dispatch(StoreActions.setLanguage(startLanguage));
   // The loaded texts are still those of the market visited last.
   if (region) await I18n.setI18nConfig().catch(() => undefined);
+}
+
+/** For how long the splash page waits for the code of a linked page, in milliseconds. */
+const LONGEST_WAIT = 3000;
+
+/**
+ * A shopper who follows a link sees its page after the splash page. The home below opens first, and would be seen for as
+ * long as the code of either is missing.
+ */
+async function fetchLinkedPage(): Promise<void> {
+  const { deeplink } = store.getState().user;
+  if (!deeplink) return;
+  const link = typeof deeplink === 'string' ? deeplink : deeplink.path;
+  await Promise.race([Promise.all([fetchScreens('Home'), DeepLink.fetchScreen(link)]), delay(LONGEST_WAIT)]);
 }
 
 let ahead: StartRun | undefined;

@@ -1,11 +1,8 @@
 import { Component, type ComponentType } from 'react';
 import { CrashReporting } from '@/analytics/crash-reporting';
+import { type AnyComponent, fetchComponent, fetchedComponent, type Load } from '@/basics/component-code';
 import { openLatestRelease } from '@/platform/not-loaded';
 import { LoadFailed, type LoadFailedProps } from './LoadFailed';
-
-// Each loaded component takes properties of its own.
-// biome-ignore lint/suspicious/noExplicitAny: see above
-type Any = any;
 
 interface State {
   isReady: boolean;
@@ -18,14 +15,12 @@ interface State {
  * throws while rendering, `failed` is shown and offers another try; the rest of the app continues.
  */
 export function lazyComponent(
-  load: () => Promise<{ default: ComponentType<Any> }>,
+  load: Load,
   waiting: ComponentType = () => null,
   failed: ComponentType<LoadFailedProps> = LoadFailed,
-): ComponentType<Any> {
-  let Loaded: ComponentType<Any> | undefined;
-
-  return class LazyComponent extends Component<Any, State> {
-    override state: State = { isReady: !!Loaded };
+): AnyComponent {
+  return class LazyComponent extends Component<object, State> {
+    override state: State = { isReady: !!fetchedComponent(load) };
     isShown = false;
 
     static getDerivedStateFromError = (): Partial<State> => ({ failure: 'fault' });
@@ -36,7 +31,7 @@ export function lazyComponent(
 
     override componentDidMount(): void {
       this.isShown = true;
-      if (!Loaded) this.fetch();
+      if (!this.state.isReady) this.fetch();
     }
 
     override componentWillUnmount(): void {
@@ -46,7 +41,7 @@ export function lazyComponent(
     fetch = async (): Promise<void> => {
       this.setState({ failure: undefined });
       try {
-        Loaded ??= (await load()).default;
+        await fetchComponent(load);
         if (this.isShown) this.setState({ isReady: true });
       } catch {
         if (this.isShown) this.setState({ failure: 'load' });
@@ -55,14 +50,15 @@ export function lazyComponent(
 
     retry = async (): Promise<void> => {
       await this.fetch();
-      if (!Loaded) await openLatestRelease();
+      if (!fetchedComponent(load)) await openLatestRelease();
     };
 
     override render() {
       const [Waiting, Failed] = [waiting, failed];
       const { isReady, failure } = this.state;
+      const Loaded = isReady && fetchedComponent(load);
       if (failure) return <Failed onRetry={this.retry} isFault={failure === 'fault'} />;
-      return Loaded && isReady ? <Loaded {...this.props} /> : <Waiting />;
+      return Loaded ? <Loaded {...this.props} /> : <Waiting />;
     }
   };
 }

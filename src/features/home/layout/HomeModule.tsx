@@ -1,6 +1,7 @@
 import { Component, type ComponentType } from 'react';
 import { CrashReporting } from '@/analytics/crash-reporting';
-import { type Load, modulesOf } from '@/navigation/features';
+import type { Load } from '@/basics/component-code';
+import { modulesOf } from '@/navigation/features';
 import { SteadyPlace } from '@/ui/states/SteadyPlace';
 import type { HomeModuleProps } from './module-props';
 

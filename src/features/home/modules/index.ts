@@ -1,4 +1,4 @@
-import type { Load } from '@/navigation/features';
+import type { Load } from '@/basics/component-code';
 
 /**
  * The modules of the home that this feature contains, by name (`webForAppNameMap` maps layout entries to them). Other

@@ -20,6 +20,8 @@ export async function followPendingLink(reloadHome: () => void): Promise<boolean
     return isDeeplink && type !== DeepLink.ACTION_TYPE_HOME;
   };
 
+  // The navigator reports the home first, as the page that a sign-in returns to. Nothing is drawn before the link opens.
+  await Promise.resolve();
   const waiting = currentStore.state()?.user?.deeplink;
   if (waiting) {
     if (typeof waiting === 'string') return follow(waiting);
