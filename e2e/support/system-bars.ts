@@ -71,8 +71,15 @@ export function controlsUnderBars(page: Page): Promise<string[]> {
 
     await scroll(false);
     const above = find(0, top);
-    await scroll(true);
-    return [...above, ...find(clientHeight - bottom, clientHeight)];
+    let below: string[] = [];
+    // A button may still slide in, and a list may load more of its rows: what is on its way is looked at again.
+    for (let look = 0; look < 5; look++) {
+      await scroll(true);
+      below = find(clientHeight - bottom, clientHeight);
+      if (below.length === 0) break;
+      await new Promise((resolve) => setTimeout(resolve, 500));
+    }
+    return [...above, ...below];
   }, bars);
 }
 
