@@ -1,17 +1,22 @@
 import { Dialogs } from '@/alerts/dialogs';
+import { wasAnswered } from '@/basics/outcome';
 import { StaticContentLookup } from '@/config/language/static-content-lookup';
 import { NavigationService } from '@/navigation/navigation-service';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
 import { underOverlay } from '@/store/under-overlay';
+import { failureText } from '@/ui/states/page-load';
 
 async function loadAndOpen(key: string, open: (address: string) => void): Promise<void> {
   const from = NavigationService.currentRouteName();
-  await underOverlay(() => ask(AppConfigActions.getStaticContentList)).catch(() => undefined);
+  let isFault = true;
+  await underOverlay(() => ask(AppConfigActions.getStaticContentList)).catch((error) => {
+    isFault = wasAnswered(error);
+  });
   if (from !== NavigationService.currentRouteName()) return;
   const address = StaticContentLookup.find(key);
   if (address) open(address);
-  else Dialogs.showLocalWithTitle('shell_loadFailed_title', 'shell_loadFailed_label_description');
+  else Dialogs.showLocalWithTitle('shell_loadFailed_title', failureText(isFault));
 }
 
 /**

@@ -34,8 +34,11 @@ export function SocialSignIn({ run, ...start }: SocialStart & { run: RunAttempt 
   };
   // The sheet is hidden while the page is open, and returns afterwards.
   const read = (key: string, title: string) => () => {
-    const open = (url: string) => NavigationService.push('Webview', { url, title: I18n.translate(title) });
-    if (!withContentAddress(key, open)) setNewcomer(undefined);
+    setNewcomer(undefined);
+    withContentAddress(key, (url) => {
+      setNewcomer(newcomer);
+      NavigationService.push('Webview', { url, title: I18n.translate(title) });
+    });
   };
 
   return (

@@ -31,7 +31,6 @@ const sorts = [
 /** The outside service that tags products and has a page for each tag. */
 export const NununiHelper = {
   callGetProductTagsAPI: request(NununiActions.getProductTags),
-  callPostClassifyProductTypeAPI: request(NununiActions.postClassifyProductType),
   callPostNununiPageAPI: request(NununiActions.postNununiPage),
 
   /** Base products' codes, in the product search's format. */

@@ -1,7 +1,10 @@
+import { useEffect } from 'react';
 import { asList } from '@/basics/as-list';
 import type { ProductWsDTO } from '@/records/product';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
+import { dispatch } from '@/store/current-store';
+import { LoginActions } from '@/store/login/actions';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 import { useAppSelector } from '@/store/use-app-selector';
 import { UserSelectors } from '@/store/user-selectors';
@@ -35,6 +38,9 @@ export function useOwnProducts(isMember: boolean, turn: number): OwnProducts & {
   // Identifies the member's purchases. If a link has opened the page, it may still be loading.
   const hashedId = useAppSelector(UserSelectors.hashedId);
   const isIdentified = !isMember || Boolean(hashedId);
+  useEffect(() => {
+    if (!isIdentified) dispatch(LoginActions.getUserHashedId({}));
+  }, [isIdentified]);
   const unrated = useLoad(async () => (isIdentified ? loadUnrated() : []), `${isMember} ${hashedId} ${turn}`);
   const favourites = useLoad(
     async () => (isMember ? loadFavourites(memberNumber) : []),

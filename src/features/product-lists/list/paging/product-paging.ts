@@ -119,6 +119,8 @@ export class ProductPaging {
     this.run += 1;
     this.update({ ...this.blank(), ...change });
     this.showPage(firstPage);
+    // Those that were on their way belong to the earlier load.
+    if (this.state.areTagsComing) this.loadTags();
   }
 
   /** A personal list keeps the pages of codes that it was given, and continues after them. */
@@ -199,13 +201,15 @@ export class ProductPaging {
     );
     const onFailure = this.ifCurrent(this.fail);
     dispatch(productSearch({ ...request, showsOverlay: props.isEnableLoading ?? true, onSuccess, onFailure }));
-    if (!hasTags(props)) return;
-    tagsOfCategory(
-      props.awooSearchCategory,
-      this.ifCurrent((found) =>
-        this.update({ relatedKeywords: found ?? this.state.relatedKeywords, areTagsComing: false }),
-      ),
+    this.loadTags();
+  }
+
+  private loadTags(): void {
+    if (!hasTags(this.props)) return;
+    const keep = this.ifCurrent((found?: string[]) =>
+      this.update({ relatedKeywords: found ?? this.state.relatedKeywords, areTagsComing: false }),
     );
+    void tagsOfCategory(this.props.awooSearchCategory).then(keep);
   }
 
   private showPage(

@@ -1,5 +1,7 @@
 import { I18n } from '@/config/language/i18n';
 import type { ProductSearchResult } from '@/records/product';
+import { ask } from '@/store/ask';
+import { NununiActions } from '@/store/nununi/actions';
 import { NununiHelper, nununiClickEventFromStatus, nununiClickEventToStatus } from '../../tile/nununi-helper';
 import type { ProductListProps } from '../product-list-props';
 import type { ListState } from './list-state';
@@ -46,11 +48,14 @@ export function sortInOrderOf(codes: string[] | undefined, page: ProductSearchRe
 }
 
 /** The tags of a category's products; undefined without an answer. */
-export function tagsOfCategory(path = '', done: (tags?: string[]) => void): void {
+export async function tagsOfCategory(path = ''): Promise<string[] | undefined> {
   const levels = path ? path.split('||') : [];
   const productType = `${I18n.translate('general_allProduct')} > ${levels.join(' > ')}`;
-  const onSuccess = (reply?: { result?: { tags?: { text?: string }[] } }) => done(textsOf(reply?.result?.tags));
-  NununiHelper.callPostClassifyProductTypeAPI({ productType, sort: 'default' }, onSuccess, () => done());
+  const payload = { productType, sort: 'default' };
+  const reply = await ask<{ result?: { tags?: { text?: string }[] } } | undefined>((onSuccess, onFailure) =>
+    NununiActions.postClassifyProductType(payload, onSuccess, onFailure),
+  ).catch(() => undefined);
+  return reply && textsOf(reply.result?.tags);
 }
 
 /** Reports to the tag service which of its tags was pressed, and where. */
