@@ -1,36 +1,15 @@
-import { Component, type ComponentType } from 'react';
+import { Component } from 'react';
 import { CrashReporting } from '@/analytics/crash-reporting';
-import type { Load } from '@/basics/component-code';
+import { fetchComponent, fetchedComponent } from '@/basics/component-code';
 import { modulesOf } from '@/navigation/features';
 import { SteadyPlace } from '@/ui/states/SteadyPlace';
 import type { HomeModuleProps } from './module-props';
 
-type Module = ComponentType<HomeModuleProps>;
-
-const loaded = new Map<string, Module>();
-const loading = new Map<string, Promise<Module>>();
-
-/** Each module's code is loaded once; if that failed, the next page tries again. */
-function fetchModule(name: string, load: Load): Promise<Module> {
-  let fetching = loading.get(name);
-  if (!fetching) {
-    fetching = load().then((file) => {
-      loaded.set(name, file.default);
-      return file.default;
-    });
-    fetching.catch(() => loading.delete(name));
-    loading.set(name, fetching);
-  }
-  return fetching;
-}
-
 /** Prefetches modules that a page is likely to start with, while it waits for its layout. */
 export function preloadModules(names: string[]): void {
-  for (const name of names) {
-    const load = modulesOf('home')[name];
-    // If this fails, the module is loaded again when it is rendered.
-    if (load) fetchModule(name, load).catch(() => undefined);
-  }
+  const modules = modulesOf('home');
+  // One that fails is loaded again when it is rendered.
+  void Promise.allSettled(names.flatMap((name) => modules[name] ?? []).map(fetchComponent));
 }
 
 interface Props extends HomeModuleProps<Record<string, unknown>> {
@@ -51,10 +30,9 @@ export class HomeModule extends Component<Props, { hasFailed: boolean }> {
 
   override componentDidMount(): void {
     this.isShown = true;
-    const { name } = this.props;
-    const load = modulesOf('home')[name];
-    if (!load || loaded.has(name)) return;
-    fetchModule(name, load).then(
+    const load = modulesOf('home')[this.props.name];
+    if (!load || fetchedComponent(load)) return;
+    fetchComponent(load).then(
       () => this.isShown && this.forceUpdate(),
       () => this.isShown && this.setState({ hasFailed: true }),
     );
@@ -67,8 +45,9 @@ export class HomeModule extends Component<Props, { hasFailed: boolean }> {
   override render() {
     const { name, ...props } = this.props;
     const { hasFailed } = this.state;
-    if (!(name in modulesOf('home'))) return null;
-    const Loaded = loaded.get(name);
+    const load = modulesOf('home')[name];
+    if (!load) return null;
+    const Loaded = fetchedComponent(load);
     if (Loaded && !hasFailed) return <Loaded {...props} />;
     return <SteadyPlace isEmpty={hasFailed}>{props.waiting}</SteadyPlace>;
   }
