@@ -1,4 +1,5 @@
-import type { ApiEndpointName } from '@/network/api-endpoints';
+import type { ApiEndpoints } from '@/network/api-endpoints';
+import type { SentBy } from '@/network/endpoint-record';
 import type { BiometricApis, FlashSaleApis, ModifaceApis, Vaz2uzApis } from '@/network/endpoints/feature-records';
 import type { LanguageCode, Text } from './shop/languages';
 import type { Market, Price } from './shop/markets';
@@ -28,19 +29,20 @@ export interface Call {
 }
 
 /** Returns the body, or the `data` of a middleware answer; throws a `Refusal` otherwise. */
-export type Answer = (call: Call) => unknown;
+export type Answer<Body = unknown> = (call: Call) => Body | Response | Promise<Body | Response>;
 
-export type CallName =
-  | ApiEndpointName
-  | keyof typeof FlashSaleApis
-  | keyof typeof BiometricApis
-  | keyof typeof ModifaceApis
-  | keyof typeof Vaz2uzApis;
+export type Records = typeof ApiEndpoints &
+  typeof FlashSaleApis &
+  typeof BiometricApis &
+  typeof ModifaceApis &
+  typeof Vaz2uzApis;
 
-/** The calls of one domain, by the name of their endpoint record. */
-export type Calls = Partial<Record<CallName, Answer>>;
+export type CallName = keyof Records;
+
+/** The calls of one domain, by the name of their endpoint record, which also tells what they return. */
+export type Calls = { readonly [Name in CallName]?: Answer<SentBy<Records[Name]>> };
 
 /** A middleware answer whose fields are beside `status`, not under `data`. */
-export class Bare {
-  constructor(readonly fields: object) {}
+export class Bare<Fields extends object = object> {
+  constructor(readonly fields: Fields) {}
 }

@@ -162,7 +162,7 @@ function searchSession({ shop, query }: Call): string {
 
 const book = (call: Call) => ({ addresses: memberAddresses(call) });
 
-export const addressCalls: Calls = {
+export const addressCalls = {
   getAddressesAPI: book,
   addressesBillingAPI: book,
   getAddressesAddressIdAPI: namedAddress,
@@ -194,4 +194,4 @@ export const addressCalls: Calls = {
     if (!place) throw notFound('Place');
     return place;
   },
-};
+} satisfies Calls;

@@ -37,6 +37,6 @@ function placements(call: Call) {
   ];
 }
 
-export const advertisingCalls: Calls = {
+export const advertisingCalls = {
   CriteoContentApi: (call) => new Bare({ placements: placements(call) }),
-};
+} satisfies Calls;

@@ -11,7 +11,7 @@ const keepNote = (name: string) => (call: Call) => {
   return {};
 };
 
-export const bagExtraCalls: Calls = {
+export const bagExtraCalls = {
   getPromotionBannerList: ({ market, text }) => ({
     banners: bankOffersOf(market).map(({ uid, description }) => ({ code: uid, description: text(description) })),
   }),
@@ -30,4 +30,4 @@ export const bagExtraCalls: Calls = {
   getCartDetailsWithStockReservedTime: (call) => cartRecord(call, findCart(call)),
   setOrdererInfo: keepNote('orderer'),
   createGuestUserApi: keepNote('guest'),
-};
+} satisfies Calls;

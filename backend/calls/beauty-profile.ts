@@ -47,7 +47,7 @@ const profilePages = lookup<Record<string, (call: Call) => unknown>>({
   myConcernAll: concernOptions,
 });
 
-export const beautyProfileCalls: Calls = {
+export const beautyProfileCalls = {
   getSeasonalColorResultApi: seasonalColor,
 
   glowscanBeautyProfilepageAPI: (call) => profilePages[call.path.key ?? '']?.(call),
@@ -86,4 +86,4 @@ export const beautyProfileCalls: Calls = {
         ],
       })),
     }),
-};
+} satisfies Calls;

@@ -17,7 +17,7 @@ function bought(call: Call): string[] {
 const ratingKey = (call: Call, code: string) => `${call.member?.uid} ${code}`;
 
 /** The data about a member's purchases, brands and looks for the beauty profile's cards. */
-export const beautyPurchaseCalls: Calls = {
+export const beautyPurchaseCalls = {
   glowscanBeautyProfilepageProductAPI(call) {
     const byBrand = new Map(hasEveryResult(call) ? skincare.map(({ brand, code }) => [brand.code, code]) : []);
     const brands = [...byBrand]
@@ -42,4 +42,4 @@ export const beautyPurchaseCalls: Calls = {
   hotLookListApi: (call) => ({ hotlookList: hotLookList(call) }),
   hotLookHistoryApi: (call) => hotLookHistory(call, hasEveryResult(call)),
   postColourEvents: keepColourEvents,
-};
+} satisfies Calls;

@@ -130,7 +130,7 @@ function openCart(call: Call): Cart {
   return cart;
 }
 
-export const cartCalls: Calls = {
+export const cartCalls = {
   // A cart for a single purchase is not a bag.
   getAllCartsApi: (call) => ({
     carts: cartsOf(call)
@@ -245,4 +245,4 @@ export const cartCalls: Calls = {
     if (call.body.isRemoveEntries) from.lines = from.lines.filter((line) => !lines.includes(line));
     return { cartModifications };
   },
-};
+} satisfies Calls;

@@ -51,7 +51,7 @@ function categoryNode(category: Category, call: Call): object {
   };
 }
 
-export const categoryCalls: Calls = {
+export const categoryCalls = {
   productCategoryListApi: (call) => [
     ...mainCategories.map((category) => categoryNode(category, call)),
     {
@@ -134,4 +134,4 @@ export const categoryCalls: Calls = {
           name: shade && text(shade.name),
         })),
       })),
-};
+} satisfies Calls;

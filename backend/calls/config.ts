@@ -72,7 +72,7 @@ const languageRecord = ({ isocode, plain }: ReturnType<typeof languagesOf>[numbe
 });
 
 /** What every start of the app asks for. */
-export const configCalls: Calls = {
+export const configCalls = {
   getMaintenanceInfo: () => ({ isMaintenance: false, heading: '', message: '', buttonText: '', landing: '' }),
   getAppConfigList({ query, market }) {
     const method = market.id === 'tvysg' ? 'method2' : 'method1';
@@ -144,4 +144,4 @@ export const configCalls: Calls = {
     const languages = languagesOf(market.id).map(languageRecord);
     return { languages, defaultLanguage: languages[0] };
   },
-};
+} satisfies Calls;

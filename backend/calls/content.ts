@@ -23,7 +23,7 @@ const pageByType = (call: Call) =>
     : contentPage(call, call.query.pageLabelOrId || call.query.code);
 
 /** Content pages and layouts. */
-export const contentCalls: Calls = {
+export const contentCalls = {
   appDecorateHomeApi: homeLayout,
   appDecorateExpressApi: expressLayout,
   appDecorateTypeListAPI: homeLayout,
@@ -40,4 +40,4 @@ export const contentCalls: Calls = {
   },
   pageComponentsListApi: (call) => [{ pageComponentVOList: promotionComponents(call, call.query.keyType) }],
   discoverComponentsListApi: (call) => [{ pageComponentVOList: discoverComponents(call) }],
-};
+} satisfies Calls;

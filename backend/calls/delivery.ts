@@ -48,7 +48,7 @@ function setAddress(call: Call, id: string | undefined, field: 'deliveryAddress'
   return {};
 }
 
-export const deliveryCalls: Calls = {
+export const deliveryCalls = {
   getAllDeliveryModesForCart: (call) => ({
     zoneDeliveryModeValues: deliveryOptions(call.market).map(({ code, type, zone, zoneName, country, name, fee }) => ({
       deliveryMode: { code, type, name: call.text(name) },
@@ -124,4 +124,4 @@ export const deliveryCalls: Calls = {
     delete findCart(call).notes.timeslot;
     return {};
   },
-};
+} satisfies Calls;

@@ -11,7 +11,7 @@ function accept(isSound: boolean) {
   return {};
 }
 
-export const foundationFinderCalls: Calls = {
+export const foundationFinderCalls = {
   getFoundationFinderCampaign: campaigns,
   getFoundationQuestionList: (call) => {
     if (Number(call.path.campaignId) !== CAMPAIGN_ID) throw notFound('The campaign');
@@ -24,4 +24,4 @@ export const foundationFinderCalls: Calls = {
   postFoundationFinderAnswer: ({ body }) => accept(Array.isArray(body.questionAnswerPair)),
   postFoundationFinderFeedback: ({ body }) => accept([1, 2, 3, 4, 5].includes(body.rating)),
   postFoundationProductLike: ({ body }) => accept([0, 1].includes(body.isLike)),
-};
+} satisfies Calls;

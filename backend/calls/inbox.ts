@@ -61,7 +61,7 @@ const messageRecord = (call: Call, message: Message) => ({
       : (message.reference ?? ''),
 });
 
-export const inboxCalls: Calls = {
+export const inboxCalls = {
   inboxListAPI(call) {
     const { page = 0, size = 10 } = call.body;
     const shown = messagesOf(call).slice(page * size, (page + 1) * size);
@@ -79,4 +79,4 @@ export const inboxCalls: Calls = {
     }
     return true;
   },
-};
+} satisfies Calls;

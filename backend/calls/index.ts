@@ -1,5 +1,6 @@
 import type { Calls } from '../call';
 import { formCalls } from '../forms/calls';
+import type { KnownFields } from '../known-fields';
 import { afterSalesCalls } from '../orders/after-sales';
 import { boughtBeforeCalls } from '../orders/bought-before';
 import { storePurchaseCalls } from '../orders/store-purchases';
@@ -41,7 +42,7 @@ import { walletCalls } from './wallet';
 import { welcomeCalls } from './welcome';
 
 /** The domains of the stand-in. If two contain the same call, the later one is used. */
-export const allCalls: Calls = {
+const answers = {
   ...configCalls,
   ...welcomeCalls,
   ...contentCalls,
@@ -83,3 +84,5 @@ export const allCalls: Calls = {
   ...advertisingCalls,
   ...tagServiceCalls,
 };
+
+export const allCalls: Calls = answers satisfies KnownFields<typeof answers>;

@@ -38,8 +38,8 @@ function chooseCarrier(call: Call) {
 }
 
 /** Taiwan's electronic invoices. A choice replaces the previous one completely. */
-export const invoiceCalls: Calls = {
+export const invoiceCalls = {
   setInvoiceOptionsModeApi: chooseCarrier,
   createInvoiceOptionsApi: chooseCarrier,
   updateInvoiceOptionsApi: chooseCarrier,
-};
+} satisfies Calls;

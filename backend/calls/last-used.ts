@@ -22,7 +22,7 @@ function lastContact(call: Call, type: string) {
 }
 
 /** The initial data of the checkout. No address is `{}`, and no store the empty text. */
-export const lastUsedCalls: Calls = {
+export const lastUsedCalls = {
   getLastusedAddress(call) {
     const type = call.query.deliveryMode ?? '';
     return (type.includes('PICKUP') && lastContact(call, type)) || lastHomeAddress(call);
@@ -36,4 +36,4 @@ export const lastUsedCalls: Calls = {
     const store = findStore(call.market.id, cart?.store);
     return store ? storeRecord(call, store) : Response.json('');
   },
-};
+} satisfies Calls;

@@ -46,7 +46,7 @@ function followedVideos(call: Call) {
 const serviceTime = (seconds: number) =>
   new Date((seconds + 8 * 3600) * 1000).toISOString().slice(0, 19).replace('T', ' ');
 
-export const liveStreamCalls: Calls = {
+export const liveStreamCalls = {
   postGetVideoList(call) {
     // Type 0 is everything, 1 live and upcoming videos, 2 the selection for the home.
     const all = videosOf(call);
@@ -118,4 +118,4 @@ export const liveStreamCalls: Calls = {
       }));
   },
   putLivestreamCloseAPI: () => ({}),
-};
+} satisfies Calls;

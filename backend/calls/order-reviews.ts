@@ -86,7 +86,7 @@ function write(call: Call, order: Order) {
 
 const medalKey = (call: Call, type: string, value: unknown) => `${signedIn(call).uid} ${type} ${value}`;
 
-export const orderReviewCalls: Calls = {
+export const orderReviewCalls = {
   productReviewByUsername: (call) => whole(given(call)),
   customerUnreviewedOrderHKOnly: (call) => whole(pending(call)),
   getCustomerReviewedHKOnly: (call) =>
@@ -120,4 +120,4 @@ export const orderReviewCalls: Calls = {
     call.shop.seenMedals.add(medalKey(call, call.body.type, call.body.value));
     return {};
   },
-};
+} satisfies Calls;

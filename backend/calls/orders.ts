@@ -146,7 +146,7 @@ function listOrders(call: Call) {
   };
 }
 
-export const orderCalls: Calls = {
+export const orderCalls = {
   getOnlineOrderHistoryApi: listOrders,
   getOrders: listOrders,
   getOrderHistoryDetails: (call) => orderRecord(call, findOrder(call, call.path.code)),
@@ -156,4 +156,4 @@ export const orderCalls: Calls = {
     cancel(call, order, call.body.reason);
     return orderRecord(call, order);
   },
-};
+} satisfies Calls;

@@ -44,7 +44,7 @@ interface Prescription {
 const prescriptionsOf = (cart: Cart) => (cart.notes.prescriptions ?? []) as Prescription[];
 
 /** Carts for other purposes than shopping: redemptions, subscriptions, prescriptions and saved carts. */
-export const otherCartCalls: Calls = {
+export const otherCartCalls = {
   createRedemptionCentreCart(call) {
     ownCart(call, 'REDEMPTION');
     return carts(call, 'REDEMPTION');
@@ -128,4 +128,4 @@ export const otherCartCalls: Calls = {
     call.shop.carts = call.shop.carts.filter((one) => one !== cart);
     return savedCart(call, cart);
   },
-};
+} satisfies Calls;

@@ -28,7 +28,7 @@ const add = (list: string[], codes: string[]) => [...new Set([...codes, ...list]
 const without = (list: string[], codes: string[]) => list.filter((one) => !codes.includes(one));
 
 /** The member's lists: wished products, and those for back-in-stock notifications. */
-export const personalListCalls: Calls = {
+export const personalListCalls = {
   personalizedDataAPI(call) {
     const { wishes = [], interests = [] } = call.member ? marksOf(call) : {};
     return new Bare({ wishlistProductCodeList: wishes, productInterestsProductCodeList: interests });
@@ -73,4 +73,4 @@ export const personalListCalls: Calls = {
     marks.interests = without(marks.interests, codesIn([call.path.productCode]));
     return {};
   },
-};
+} satisfies Calls;

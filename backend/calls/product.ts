@@ -36,7 +36,7 @@ function redemptionOffers(call: Call) {
   return { products: offered.map((one) => productRecord(call, one.variants[0])) };
 }
 
-export const productCalls: Calls = {
+export const productCalls = {
   productDetailAPI(call) {
     const variant = named(call);
     const { isGift, isSample } = variant.product.traits;
@@ -92,4 +92,4 @@ export const productCalls: Calls = {
     const variant = named(call);
     return flashPriceRecord(variant.product, variant, call.market, call.shop) ?? {};
   },
-};
+} satisfies Calls;

@@ -95,7 +95,7 @@ const throughMiddleware =
     new Bare(answer(call) as object);
 
 /** The recommendation service: it does not learn, and knows the shelves only. */
-export const recommendationCalls: Calls = {
+export const recommendationCalls = {
   getProductRecommendation: recommend('recommended', 'alike'),
   getWhyNotTryRecommendation: recommend('whyNotTry', 'alike'),
   getSubstitutionalProduct: recommend('substitutes', 'alike'),
@@ -197,4 +197,4 @@ export const recommendationCalls: Calls = {
       .slice(0, 10)
       .map(({ code }) => code),
   }),
-};
+} satisfies Calls;

@@ -37,7 +37,7 @@ function findReview(call: Call, id: string): Review {
   return review;
 }
 
-export const reviewCalls: Calls = {
+export const reviewCalls = {
   getProductReviewsApi: (call) => ({ reviews: named(call).map((review) => shownRecord(call, review)) }),
   getProductPaginatedReviewsApi(call) {
     const all = named(call);
@@ -75,4 +75,4 @@ export const reviewCalls: Calls = {
     call.shop.reviewLikes.set(review.id, likers);
     return {};
   },
-};
+} satisfies Calls;

@@ -24,7 +24,7 @@ function savedLine(list: Line[], code: string | undefined): Line {
 }
 
 /** Products that members saved from a bag for another time. Offers only apply in the bag. */
-export const savedForLaterCalls: Calls = {
+export const savedForLaterCalls = {
   getNextTimePurchaseListApi: (call) => ({
     orderEntries: savedList(call, call.path.cartMode).map(({ variant, quantity }, entryNumber) => ({
       entryNumber,
@@ -75,4 +75,4 @@ export const savedForLaterCalls: Calls = {
     list.splice(list.indexOf(savedLine(list, call.path.productCode)), 1);
     return {};
   },
-};
+} satisfies Calls;

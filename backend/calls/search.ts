@@ -17,7 +17,7 @@ function recognise({ body, text }: Call): string {
 
 const lookAlikes = (call: Call) => findProducts(recognise(call), call).found.slice(0, 4);
 
-export const searchCalls: Calls = {
+export const searchCalls = {
   productListSearchApi: searchPage,
 
   searchAutocompleteApi(call) {
@@ -71,4 +71,4 @@ export const searchCalls: Calls = {
       ]),
     ),
   postOmniChat: () => ({}),
-};
+} satisfies Calls;

@@ -36,7 +36,7 @@ function requireAnalysis({ shop, member, body }: Call) {
   return analysis;
 }
 
-export const skinAnalysisCalls: Calls = {
+export const skinAnalysisCalls = {
   glowscanImageAPI({ body }) {
     const imageurl = requirePicture(body.image);
     const size = sizeOf(Buffer.from(imageurl, 'base64'));
@@ -71,4 +71,4 @@ export const skinAnalysisCalls: Calls = {
   },
   glowscanAcnePointAPI: acneFindings,
   glowscanHomepageAPI: ({ market, path }) => ({ configJson: contentRecord(path.key ?? '', market.id) }),
-};
+} satisfies Calls;

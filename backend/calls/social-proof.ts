@@ -12,7 +12,7 @@ CAP|0.2|{0} are looking at this now|{0}人正在瀏覽|{0} คนกำลัง
 QPH|23|{0} sold|已售{0}件|ขายแล้ว {0} ชิ้น|{0} terjual|Đã bán {0}
 `);
 
-export const socialProofCalls: Calls = {
+export const socialProofCalls = {
   getSocialProofMessage(call) {
     const variant = findVariant(call.path.productCode);
     const { traits, reviews = 0 } = variant?.product ?? {};
@@ -33,4 +33,4 @@ export const socialProofCalls: Calls = {
       ),
     };
   },
-};
+} satisfies Calls;

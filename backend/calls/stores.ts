@@ -195,7 +195,7 @@ function followedStores(call: Call): Set<string> {
   return own;
 }
 
-export const storeCalls: Calls = {
+export const storeCalls = {
   getStoreListApi: listStores,
   getStoreListFilterApi: listStores,
   getStoreListWithEntriesAvailabilityApi: listStores,
@@ -242,4 +242,4 @@ export const storeCalls: Calls = {
     followedStores(call).delete(findByPath(call).name);
     return {};
   },
-};
+} satisfies Calls;

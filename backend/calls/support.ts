@@ -117,7 +117,7 @@ const rooms: { title: Text; department: string; color: string; sign: string }[] 
 ];
 
 /** Support, advertisements and short lists. */
-export const supportCalls: Calls = {
+export const supportCalls = {
   getStaticContent: (call) => [
     ...contentOf(call),
     ...links(call),
@@ -188,4 +188,4 @@ export const supportCalls: Calls = {
   xborderSupportedcountriesAPI: ({ market }) => ({
     countries: market.id === 'tvyhk' ? [{ isocode: 'MO', name: 'Macau' }] : [],
   }),
-};
+} satisfies Calls;

@@ -30,7 +30,7 @@ const withTag = (call: Call, tag: string) =>
 const directions = lookup<Record<string, number>>({ price_asc: 1, price_desc: -1 });
 
 /** The outside service that tags products; the app uses it through the middleware. */
-export const tagServiceCalls: Calls = {
+export const tagServiceCalls = {
   getProductTags(call) {
     const product = findVariant(call.path.productId)?.product;
     const relatedProducts = tagsOf(product ? [product] : []).map((tag) => ({
@@ -65,4 +65,4 @@ export const tagServiceCalls: Calls = {
   },
   getNununiProduct: (call) =>
     new Bare({ result: { products: products.slice(0, 20).map((one) => tagProduct(call, one)) } }),
-};
+} satisfies Calls;

@@ -9,7 +9,7 @@ import { savedForLaterCalls } from './saved-for-later';
 import { storeRecord } from './stores';
 
 /** The partner's doctors, and their prescriptions in the express cart. */
-export const teleConsultationCalls: Calls = {
+export const teleConsultationCalls = {
   postStartMedicationApproval: ({ body, origin, language }) =>
     body.StoreId
       ? { StatusCode: 0, RedirectURL: `${origin}/consultation?session=${body.SessionId}&lang=${language}` }
@@ -54,4 +54,4 @@ export const teleConsultationCalls: Calls = {
   },
   postCreateSchedulePush: () => ({}),
   postDeleteSchedulePush: () => ({}),
-};
+} satisfies Calls;

@@ -43,7 +43,7 @@ const record = (call: Call, variant: Variant) => ({
   image: `/medias/products/${variant.code}-front.svg`,
 });
 
-export const tryOnCalls: Calls = {
+export const tryOnCalls = {
   appConfig: (call) =>
     ['BANNER', 'PRODUCT', 'SNAP', 'COLOR'].map((name, at) => {
       const { code, title, line } = campaigns[at] ??
@@ -85,4 +85,4 @@ export const tryOnCalls: Calls = {
           ? [{ name: call.text(shade.name), colorFamily: shade.name[0].split(' ').at(-1), colorHexCode: shade.hex }]
           : [],
     ),
-};
+} satisfies Calls;

@@ -90,7 +90,7 @@ function html({ heading, line }: Page, { origin, text }: Call): string {
 }
 
 /** The welcome pages and terms for a new shopper. Without pictures the app shows its own. */
-export const welcomeCalls: Calls = {
+export const welcomeCalls = {
   getWelcomePageList: (call) => pages.map((page) => ({ image: '', content: html(page, call) })),
   // The terms are still the first version, which the welcome pages cover: nobody is asked again.
   getBuTermsAgreement: (call) => ({
@@ -104,4 +104,4 @@ export const welcomeCalls: Calls = {
     shop.agreedTerms.add(body.versionNo);
     return {};
   },
-};
+} satisfies Calls;

@@ -7,7 +7,7 @@ import { fieldOptions } from './options';
 import { postalCodeOf } from './place-lists';
 import { findForm, submitForm, validateStep } from './submit';
 
-export const formCalls: Calls = {
+export const formCalls = {
   formsFormIdAPI: (call) => formRecord(call, findForm(call, call.path.formId)),
   formStepIdValidationAPI: validateStep,
   formStepIdValidateAndPrepareNextStepAPI: submitForm('POST'),
@@ -36,4 +36,4 @@ export const formCalls: Calls = {
     if (!call.body.message) throw new Refusal('E150003', 'An enquiry needs a message');
     return {};
   },
-};
+} satisfies Calls;

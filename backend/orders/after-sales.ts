@@ -61,7 +61,7 @@ export function enquire(call: Call, { orderNumber, productCode = '', subject = '
   return { code };
 }
 
-export const afterSalesCalls: Calls = {
+export const afterSalesCalls = {
   submitOrderEnquiryApi: (call) => enquire(call, call.body),
   getOnlineReturnOrderReview(call): ReturnReview {
     const order = findOrder(call, call.path.code?.replace(/^R|-\d+$/g, ''));
@@ -79,4 +79,4 @@ export const afterSalesCalls: Calls = {
       order: record,
     };
   },
-};
+} satisfies Calls;

@@ -2,7 +2,7 @@ import type { Calls } from '../call';
 import { ordersOf } from '../calls/orders';
 import { productRecord } from '../shop/product-record';
 
-export const boughtBeforeCalls: Calls = {
+export const boughtBeforeCalls = {
   /** The products of the member's paid orders, the latest first, without cards and vouchers. */
   buyItAgainApi(call) {
     const variants = ordersOf(call)
@@ -15,4 +15,4 @@ export const boughtBeforeCalls: Calls = {
       pagination: { totalResults: bought.length },
     };
   },
-};
+} satisfies Calls;

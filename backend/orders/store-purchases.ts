@@ -44,7 +44,7 @@ function readDate(text = ''): number {
   return Date.UTC(Number(year), Number(month) - 1, Number(day));
 }
 
-export const storePurchaseCalls: Calls = {
+export const storePurchaseCalls = {
   getStoreOrderHistoryApi(call): { orderHistory: StoreOrder[] } {
     const [start, end] = [readDate(call.query.startDate), readDate(call.query.endDate)];
     const bought = purchasesOf(call).filter(({ time }) => time >= start && time < end);
@@ -89,7 +89,7 @@ export const storePurchaseCalls: Calls = {
     member.wantsDigitalReceipts = call.body.preferencesInformation?.digitalReceiptFlag === true;
     return {};
   },
-};
+} satisfies Calls;
 
 const howItWorks: Text = ['Digital receipts', '電子收據', 'ใบเสร็จดิจิทัล', 'Struk digital', 'Hóa đơn điện tử'];
 

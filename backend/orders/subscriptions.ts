@@ -69,7 +69,7 @@ function inHongKongForm(call: Call, master: MasterOrder): SubscriptionRecord {
   };
 }
 
-export const subscriptionCalls: Calls = {
+export const subscriptionCalls = {
   getSubscriptionHistoryApi(call) {
     const masters = mastersOf(call);
     const currentPage = Number(call.query.currentPage) || 0;
@@ -81,4 +81,4 @@ export const subscriptionCalls: Calls = {
   getSubscriptionHistoryApiHK: (call) => ({
     subscriptionHistories: mastersOf(call).map((master) => inHongKongForm(call, master)),
   }),
-};
+} satisfies Calls;

@@ -23,5 +23,3 @@ export const ApiEndpoints = {
   ...memberEndpoints,
   ...beautyEndpoints,
 } satisfies Record<string, EndpointRecord>;
-
-export type ApiEndpointName = keyof typeof ApiEndpoints;

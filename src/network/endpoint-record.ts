@@ -25,8 +25,20 @@ export type ClientName =
   /** The live-stream server. */
   | 'livestreamApi';
 
-/** One backend call. Records are constants. */
-export interface EndpointRecord {
+/** The answer of a record that names no type. */
+// biome-ignore lint/suspicious/noExplicitAny: see above
+export type Untyped = any;
+
+declare const answer: unique symbol;
+declare const sent: unique symbol;
+
+/**
+ * One backend call. Records are constants. `Answer` is the type of its answer, by which the compiler checks the service
+ * and the stand-in's call. `Sent` is what the latter returns: the middleware's answers get their frame later.
+ */
+export interface EndpointRecord<Answer = Untyped, Sent = Answer> {
+  readonly [answer]?: Answer;
+  readonly [sent]?: Sent;
   /** Path below the client's base URL, with placeholders such as `{baseSiteId}`; may end in a query. */
   readonly api: string;
   readonly instance: ClientName;
@@ -46,3 +58,17 @@ export interface EndpointRecord {
   /** Timeout in milliseconds, for calls that must not take as long as the others of their client. */
   readonly timeout?: number;
 }
+
+/** What the stand-in's call for a record returns. */
+export type SentBy<Record> = Record extends EndpointRecord<infer _Answer, infer Sent> ? Sent : never;
+
+/** The middleware's frame around its data; a few answers have fields of their own beside it. */
+export type MiddlewareAnswer<Data, Beside = unknown> = {
+  status?: { code?: number; sysMessage?: string };
+  data?: Data;
+} & Beside;
+
+export type MiddlewareRecord<Data, Beside = unknown> = EndpointRecord<
+  MiddlewareAnswer<Data, Beside>,
+  unknown extends Beside ? Data : { readonly fields: Beside }
+>;

@@ -15,6 +15,11 @@ export interface PaymentModeEntry {
   staffDiscountValidBin?: string;
 }
 
+/** What a cart can be paid with. */
+export interface PaymentModeList {
+  paymentModes?: PaymentModeEntry[];
+}
+
 /** A card saved on the member's account. Its number is masked but for the first six digits, which name the bank. */
 export interface SavedPaymentCard {
   id?: string;

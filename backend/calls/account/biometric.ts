@@ -8,7 +8,7 @@ import { Refusal } from '../../refusal';
 const keyOf = ({ market, path, body }: Call) => `${market.id} ${path.deviceId ?? body.deviceId}`;
 
 /** A device signs in one member, the last one who linked it. */
-export const biometricCalls: Calls = {
+export const biometricCalls = {
   postLinkBiometric(call) {
     const deviceToken = randomUUID();
     call.shop.biometricLinks.set(keyOf(call), { uid: signedIn(call).uid, deviceToken });
@@ -28,4 +28,4 @@ export const biometricCalls: Calls = {
     requireUsable(call, member);
     return openSession(call, member);
   },
-};
+} satisfies Calls;

@@ -23,7 +23,7 @@ privacy|OPTION|I am concerned about my privacy|我擔心個人私隱|ฉัน�
 other|FREE_TEXT|Another reason|其他原因|เหตุผลอื่น|Alasan lain|Lý do khác
 `);
 
-export const deletionCalls: Calls = {
+export const deletionCalls = {
   accountDeleteQuestionerAPI: (call) => ({
     questionId,
     detail: { value: call.text(question) },
@@ -51,4 +51,4 @@ export const deletionCalls: Calls = {
     shop.carts = shop.carts.filter(({ owner }) => owner !== member.uid);
     return {};
   },
-};
+} satisfies Calls;

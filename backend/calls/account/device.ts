@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Calls } from '../../call';
 import { Refusal } from '../../refusal';
 
-export const deviceCalls: Calls = {
+export const deviceCalls = {
   deviceRegisterAPI({ body }) {
     if (!['IOS', 'ANDROID'].includes(body.platform)) throw new Refusal('2001', 'Unknown platform');
     return { token: `device-${randomUUID()}` };
@@ -13,4 +13,4 @@ export const deviceCalls: Calls = {
     return {};
   },
   customerLogoutApi: () => ({}),
-};
+} satisfies Calls;

@@ -8,7 +8,7 @@ import { profileCalls } from './profile';
 import { socialCalls } from './social';
 
 /** The whole life of an account, from registration to deletion, and every way to sign in. */
-export const accountCalls: Calls = {
+export const accountCalls = {
   ...deviceCalls,
   ...grantCalls,
   ...socialCalls,
@@ -16,4 +16,4 @@ export const accountCalls: Calls = {
   ...passwordCalls,
   ...profileCalls,
   ...deletionCalls,
-};
+} satisfies Calls;

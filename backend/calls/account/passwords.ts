@@ -19,7 +19,7 @@ function byMemberInfo(call: Call) {
   return dateOfBirth && isRight ? member : undefined;
 }
 
-export const passwordCalls: Calls = {
+export const passwordCalls = {
   changePasswordAPI: changePassword,
   passwordAPI: changePassword,
   loginAPI(call) {
@@ -41,4 +41,4 @@ export const passwordCalls: Calls = {
   },
   requestOtpPassphrase: (call) => new Bare(sendCode(call, call.body)),
   requestRegisterOtpPassphrase: (call) => sendCode(call, call.body),
-};
+} satisfies Calls;

@@ -10,7 +10,7 @@ const pictureTypes = /^\.?(jpe?g|png|webp|heic)$/i;
 
 const hashedId = (call: Call) => `hash-${signedIn(call).uid}`;
 
-export const profileCalls: Calls = {
+export const profileCalls = {
   postUsersAPI(call) {
     const { uid, email = uid, mobileNumber: mobile, firstName, lastName, password } = call.body.user ?? {};
     return profileOf({ ...call, member: openAccount(call, { email, mobile, firstName, lastName, password }) });
@@ -58,4 +58,4 @@ export const profileCalls: Calls = {
     changeProfile(call, call.body.updateLoyaltyInfoWsDTO);
     return profileOf(call).loyaltyInformation;
   },
-};
+} satisfies Calls;

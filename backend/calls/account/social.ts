@@ -32,7 +32,7 @@ function accountFor(call: Call, identity: SocialLogin): Member | undefined {
   });
 }
 
-export const socialCalls: Calls = {
+export const socialCalls = {
   postSocialMediaAPI(call) {
     requireClient(call);
     const identity = verifyIdentity(call.body);
@@ -59,4 +59,4 @@ export const socialCalls: Calls = {
     member.socialLogins = others;
     return {};
   },
-};
+} satisfies Calls;

@@ -63,7 +63,7 @@ function linkCard(call: Call) {
   return {};
 }
 
-export const bankOfferCalls: Calls = {
+export const bankOfferCalls = {
   getBankDayPromotionApi(call) {
     const offers = reachedOffers(findCart(call), call.market).map((offer) => offerRecord(call, offer));
     // Only the offers on a cart name their programme.
@@ -96,4 +96,4 @@ export const bankOfferCalls: Calls = {
     checkBankCode(call, partnerProgram, call.body.passphrase, call.body.token ?? '');
     return {};
   },
-};
+} satisfies Calls;

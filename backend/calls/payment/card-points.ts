@@ -45,7 +45,7 @@ export function returnCardPoints(call: Call, payment: Payment): void {
   payment.paidBack = undefined;
 }
 
-export const cardPointCalls: Calls = {
+export const cardPointCalls = {
   postCityPayWithPointsIsFirstTimeUserApi(call) {
     paymentOf(call);
     return { isFirstTimeUser: !paymentAccountOf(call).cardPoints.isVerified };
@@ -64,4 +64,4 @@ export const cardPointCalls: Calls = {
   },
   postCityPayWithPointsRedemptionInfoApi: limits,
   postCityPayWithPointsRedeemApi: redeem,
-};
+} satisfies Calls;

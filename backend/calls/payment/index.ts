@@ -9,7 +9,7 @@ import { pointCalls } from './points';
 import { providerReturnCalls } from './provider-returns';
 import { savedCardCalls } from './saved-cards';
 
-export const paymentCalls: Calls = {
+export const paymentCalls = {
   ...paymentModeCalls,
   ...savedCardCalls,
   ...pointCalls,
@@ -19,4 +19,4 @@ export const paymentCalls: Calls = {
   ...oneClickCalls,
   ...cardPointCalls,
   ...memberCardCalls,
-};
+} satisfies Calls;

@@ -27,7 +27,7 @@ function transfer(call: Call) {
   return { orderCode: cart.code, memberNumber: member.memberNumber };
 }
 
-export const memberCardCalls: Calls = {
+export const memberCardCalls = {
   getMemberCardPurchaseApi: (call) => ({
     price: call.price(priceOfCard(call)),
     isPurchasable: !hasCard(call),
@@ -40,4 +40,4 @@ export const memberCardCalls: Calls = {
     return cartRecord(call, cart);
   },
   postMemberTransferApi: transfer,
-};
+} satisfies Calls;

@@ -110,7 +110,7 @@ export function paymentChangeErrors(call: Call, cart: Cart): CartValidationError
   ];
 }
 
-export const paymentModeCalls: Calls = {
+export const paymentModeCalls = {
   getPaymentModesApi(call) {
     const cart = findCart(call);
     const { purchase } = cart.notes;
@@ -131,4 +131,4 @@ export const paymentModeCalls: Calls = {
     );
     return images(call, modes);
   },
-};
+} satisfies Calls;

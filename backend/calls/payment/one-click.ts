@@ -97,7 +97,7 @@ function bindAfterPayment(call: Call) {
 
 const passwordState = (call: Call) => ({ isSet: accountOf(call).oneClickPassword !== undefined });
 
-export const oneClickCalls: Calls = {
+export const oneClickCalls = {
   postCathayBankOneClickPayInit(call) {
     if (!call.body.payload) throw new Refusal('E170009', 'The payload is missing');
     accountOf(call).isKitStarted = true;
@@ -173,4 +173,4 @@ export const oneClickCalls: Calls = {
     accountOf(call).oneClickPassword = undefined;
     return {};
   },
-};
+} satisfies Calls;

@@ -117,11 +117,11 @@ function placeOrder(call: Call) {
   return paymentRecord(call, order);
 }
 
-export const placeOrderCalls: Calls = {
+export const placeOrderCalls = {
   placeOrderCheckoutApi: placeOrder,
   // The amount is sent before the order; the card is credited when that is paid.
   prepaidcardRechargeApi(call) {
     setRecharge(call, findCart(call), call.body.amount);
     return { amount: call.price(Number(call.body.amount)) };
   },
-};
+} satisfies Calls;

@@ -149,7 +149,7 @@ function quote(call: Call, money: number): PointPayment {
   return { points: pointsFor(call.market, pointsMoney.value), pointsMoney };
 }
 
-export const pointCalls: Calls = {
+export const pointCalls = {
   usersUserIdMemberPointBalanceAPI: balance,
   getUsersUserIdMemberPointTransactionsApi: (call) => ({ entries: history(call) }),
   getPayWithPointsApi: (call) => quote(call, valueOfPoints(call.market, Number(call.query.points))),
@@ -162,4 +162,4 @@ export const pointCalls: Calls = {
     findCart(call).pointsMoney = undefined;
     return {};
   },
-};
+} satisfies Calls;

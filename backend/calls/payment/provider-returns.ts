@@ -48,7 +48,7 @@ const isPaid = (call: Call, id: string | undefined) => ({
   success: findPlacedOrder(call, id).payment.state === 'paid',
 });
 
-export const providerReturnCalls: Calls = {
+export const providerReturnCalls = {
   postNotifyFromPaymentApi: notify,
   getOrderPaySuccessApi: (call) => isPaid(call, call.path.code),
   verifyFrontEndReturnApi: (call) => isPaid(call, call.body.checkoutId),
@@ -71,4 +71,4 @@ export const providerReturnCalls: Calls = {
     if (!mobile.endsWith('9999')) settlePayment(call, order, mobile.endsWith('0000') ? 'E170005' : undefined);
     return {};
   },
-};
+} satisfies Calls;

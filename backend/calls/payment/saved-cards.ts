@@ -32,7 +32,7 @@ function validCard(call: Call): SavedCard {
   return card;
 }
 
-export const savedCardCalls: Calls = {
+export const savedCardCalls = {
   getPaymentDetailsApi: (call) => ({
     payments: paymentAccountOf(call).cards.map((card, at) => cardRecord(call, card, at)),
   }),
@@ -58,4 +58,4 @@ export const savedCardCalls: Calls = {
     findCart(call).savedCard = undefined;
     return {};
   },
-};
+} satisfies Calls;

@@ -123,7 +123,7 @@ const recordsOf = (call: Call, tickets: Ticket[]) => ({
 const ticketsOn = (call: Call, cart: Cart) => cart.coupons.map((code) => createTicket(code, call.shop.now()));
 
 /** Coupons with a common code for everybody. */
-export const couponCalls: Calls = {
+export const couponCalls = {
   usersUserIdCouponsAPI: (call) => recordsOf(call, holdingsOf(call).coupons),
   getGrabCoupons: listGrabCoupons,
   postGrabCoupons: takeCoupon,
@@ -134,4 +134,4 @@ export const couponCalls: Calls = {
   postCartsCartIdCouponsAPI: (call) => applyCoupon(call, call.body.couponId),
   removeCouponCodeAPI: removeCoupon,
   cartsCartIdCouponsCouponIdAPI: removeCoupon,
-};
+} satisfies Calls;

@@ -10,11 +10,11 @@ export const flashSaleRecords = (clock: ShopClock) =>
     products: products.filter(({ flashSale }) => flashSale === sale).map(({ code }) => code),
   }));
 
-export const flashSaleCalls: Calls = {
+export const flashSaleCalls = {
   getFlashsalesApi({ shop, query }) {
     // Yesterday's sale is still listed, as an ended one.
     const [over] = flashSaleRecords({ openedAt: shop.openedAt, now: () => new Date(shop.now().getTime() - day) });
     const sales = [over, ...flashSaleRecords(shop)];
     return { ovraFlashSales: sales.slice(0, Number(query.numberOfRecord) || sales.length) };
   },
-};
+} satisfies Calls;

@@ -9,7 +9,7 @@ import { storeCouponCalls } from './store-coupons';
 import { voucherCalls } from './vouchers';
 
 /** The member's coupons, vouchers, stamps and missions. */
-export const rewardCalls: Calls = {
+export const rewardCalls = {
   ...couponCalls,
   ...voucherCalls,
   ...storeCouponCalls,
@@ -18,4 +18,4 @@ export const rewardCalls: Calls = {
   ...missionCalls,
   ...flashSaleCalls,
   ...interestCalls,
-};
+} satisfies Calls;

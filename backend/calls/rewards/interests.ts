@@ -25,7 +25,7 @@ function keepChoice({ shop, body }: Call, who: unknown) {
 }
 
 /** The interests that members have chosen. */
-export const interestCalls: Calls = {
+export const interestCalls = {
   getInterestSelection: () => ({ category: concerns }),
   postCheckLongAbsence: ({ shop, body: { 'X-JWT-HASH': who } }) => ({
     isLongAbsence:
@@ -33,4 +33,4 @@ export const interestCalls: Calls = {
   }),
   postInterestPreference: (call) => keepChoice(call, call.body['X-JWT-HASH']),
   postRegisterInterestPreference: (call) => keepChoice(call, call.body.memberNumber),
-};
+} satisfies Calls;

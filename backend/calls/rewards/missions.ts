@@ -47,7 +47,7 @@ function hasJoined(call: Call): boolean {
   return signedIn(call).isOnMissions || done.has('first-order') || hasClaimed;
 }
 
-export const missionCalls: Calls = {
+export const missionCalls = {
   getMissionDetailsApi: (call) => campaign(call, hasJoined(call) ? missionRecords(call) : []),
   getMissionResultAPI(call) {
     const done = holdingsOf(call).missions;
@@ -69,4 +69,4 @@ export const missionCalls: Calls = {
     holdings.vouchers.push(voucher);
     return { missionId, status: 'CLAIMED', voucherCode: voucher.code };
   },
-};
+} satisfies Calls;

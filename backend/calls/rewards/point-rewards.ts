@@ -15,7 +15,7 @@ const rewardRecord = (call: Call, reward: Reward): RewardVoucher => ({
 });
 
 /** The rewards that members have redeemed, and collect in a store. */
-export const pointRewardCalls: Calls = {
+export const pointRewardCalls = {
   postMemberRewardApi: (call) => ({ vouchers: holdingsOf(call).rewards.map((reward) => rewardRecord(call, reward)) }),
   postRedeemMemberRewardsCouponApi(call) {
     const held = holdingsOf(call).rewards.find(({ code }) => code === call.path.couponId);
@@ -23,4 +23,4 @@ export const pointRewardCalls: Calls = {
     reward.used = { at: call.shop.now().getTime() };
     return rewardRecord(call, reward);
   },
-};
+} satisfies Calls;

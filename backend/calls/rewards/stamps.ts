@@ -56,7 +56,7 @@ function history(call: Call) {
   };
 }
 
-export const stampCalls: Calls = {
+export const stampCalls = {
   getAllEstampForCurrentCustomer: (call) => ({ estamps: joined(call).map((campaign) => account(call, campaign)) }),
   getEstampCampaignsAPI: (call) => ({ entries: stampCampaigns.map((campaign) => campaignRecord(call, campaign)) }),
   getEstampCampaignsDetailAPI(call) {
@@ -68,4 +68,4 @@ export const stampCalls: Calls = {
     entries: joined(call).map((campaign) => ({ ...campaignRecord(call, campaign), ...account(call, campaign) })),
   }),
   getUserEstampCampaignsHistoryAPI: history,
-};
+} satisfies Calls;

@@ -73,7 +73,7 @@ function couponsOfStore(call: Call): MCouponRecord[] {
 }
 
 /** M-coupons: those that members show at a till. */
-export const storeCouponCalls: Calls = {
+export const storeCouponCalls = {
   mCouponListAPI(call) {
     const { type } = call.body;
     if (type !== 'USED' && type !== 'UNUSED') throw new Refusal('3100', 'The type is USED or UNUSED');
@@ -100,4 +100,4 @@ export const storeCouponCalls: Calls = {
     const mcouponList = couponsOfStore(call);
     return { isUsed: mcouponList.every(({ used }) => used), mcouponList };
   },
-};
+} satisfies Calls;

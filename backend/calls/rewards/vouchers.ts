@@ -110,7 +110,7 @@ export function removeVoucher(call: Call, code: unknown, source: unknown) {
 const isVoucher = ({ promotion }: Voucher) => promotion.type === 'VOUCHER';
 
 /** E-vouchers: the shop's own and, at the checkout, those of the wallet. */
-export const voucherCalls: Calls = {
+export const voucherCalls = {
   // The checkout of the other markets sends no source, and so could not use one of the wallet's.
   usersUserIdOvravouchersAPI: (call) =>
     listVouchers(
@@ -130,4 +130,4 @@ export const voucherCalls: Calls = {
     if (type === 'E_WALLET' && cartId) throw new Refusal('E120001', 'The voucher provider knows no "current" cart');
     return removeVoucher(call, call.path.voucherId, type);
   },
-};
+} satisfies Calls;

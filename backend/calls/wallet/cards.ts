@@ -67,7 +67,7 @@ export function transactionRecords(call: Call, cards: Card[]): WalletTransaction
   return records.reverse().sort((a, b) => b.transactionDate.localeCompare(a.transactionDate));
 }
 
-export const cardCalls: Calls = {
+export const cardCalls = {
   getEWalletCardListAPI(call) {
     const [prepaid] = cardsOf(call, 'prepaid');
     return {
@@ -86,4 +86,4 @@ export const cardCalls: Calls = {
       pagination: { currentPage, totalPages: Math.ceil(all.length / size), totalResults: all.length },
     };
   },
-};
+} satisfies Calls;

@@ -79,7 +79,7 @@ function collect(call: Call, card: Card) {
 
 const cardInPath = (call: Call) => ownCard(call, 'gift', call.path.cardId);
 
-export const eGiftCardCalls: Calls = {
+export const eGiftCardCalls = {
   validateEGiftCardByCheckCode: (call) => receivedRecord(call, byCheckCode(call, call.body)),
   validateEGiftCardByToken: (call) => receivedRecord(call, byToken(call)),
   validateEGiftCard: (call) => receivedRecord(call, byToken(call)),
@@ -110,4 +110,4 @@ export const eGiftCardCalls: Calls = {
     give(call, active(ownCard(call, 'gift', call.body.cardId)), call.body);
     return {};
   },
-};
+} satisfies Calls;

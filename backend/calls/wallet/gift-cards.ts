@@ -14,7 +14,7 @@ const onCart = (call: Call) => ({
 });
 
 /** The commerce backend's older calls about the same gift cards. Without an amount a card pays as much as possible. */
-export const giftCardCalls: Calls = {
+export const giftCardCalls = {
   giftcardsCardNumberAPI: (call) => cardRecord(call, cardInPath(call)),
   giftcardtransactionsAPI: (call) => ({ transactions: transactionRecords(call, cardsOf(call, 'gift')) }),
   getCartsCartIdGiftcardsAPI: onCart,
@@ -46,4 +46,4 @@ export const giftCardCalls: Calls = {
     give(call, active(cardInPath(call)), { receiverEmail: signedIn(call).email });
     return {};
   },
-};
+} satisfies Calls;

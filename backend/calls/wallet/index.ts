@@ -8,7 +8,7 @@ import { providerVoucherCalls } from './provider-vouchers';
 import { transactionPasswordCalls } from './transaction-password';
 
 /** The e-wallet. */
-export const walletCalls: Calls = {
+export const walletCalls = {
   ...transactionPasswordCalls,
   ...cardCalls,
   ...prepaidCardCalls,
@@ -16,4 +16,4 @@ export const walletCalls: Calls = {
   ...giftCardCalls,
   ...payCodeCalls,
   ...providerVoucherCalls,
-};
+} satisfies Calls;

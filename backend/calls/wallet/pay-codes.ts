@@ -54,7 +54,7 @@ export function scanAtTill(
   return undefined;
 }
 
-export const payCodeCalls: Calls = {
+export const payCodeCalls = {
   genEPrepayCardCode: (call) => payCode(call, ownCard(call, 'prepaid')),
   genEGiftCardCode: (call) => payCode(call, ownCard(call, 'gift', call.path.cardId)),
   getValidateTransactionHistory(call) {
@@ -63,4 +63,4 @@ export const payCodeCalls: Calls = {
     if (!shown?.isUsed || shown.card?.owner !== uid) throw notFound('A payment with this code');
     return { cardId: shown.card.id };
   },
-};
+} satisfies Calls;

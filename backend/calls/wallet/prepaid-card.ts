@@ -25,7 +25,7 @@ export function rechargePrepaidCard(call: Call, amount: number): void {
   ownCard(call, 'prepaid').transactions.push({ type: 'RECHARGE', amount, at: call.shop.now().getTime() });
 }
 
-export const prepaidCardCalls: Calls = {
+export const prepaidCardCalls = {
   activatingEPrepayCardAPI(call) {
     requirePassword(call);
     if (cardsOf(call, 'prepaid').length > 0) throw new Refusal('E180011', 'The member has a prepaid card');
@@ -45,4 +45,4 @@ export const prepaidCardCalls: Calls = {
   },
   postEprepaidCardDeduction: (call) => deduct(call, ownCard(call, 'prepaid'), call.query.amount),
   deleteEprepaidCardDeduction: (call) => takeBack(call, ownCard(call, 'prepaid')),
-};
+} satisfies Calls;

@@ -78,7 +78,7 @@ function transfer(call: Call, ticketNo: unknown, { phoneNo, email, inMemberId }:
 }
 
 /** The coupons and vouchers of the outside provider. */
-export const providerVoucherCalls: Calls = {
+export const providerVoucherCalls = {
   getEdenredCouponsOfAUser: (call) => listVouchers(call, isCoupon),
   getListOfEdenredVoucherOfAUser: (call) => listVouchers(call, isVoucher),
   getListOfBothCouponAndVoucherOfAUser: (call) => listVouchers(call, inWallet),
@@ -94,4 +94,4 @@ export const providerVoucherCalls: Calls = {
   transferCouponOrVoucherToAnotherMember: (call) => transfer(call, call.query.ticketNo, call.query),
   shareCouponOrVoucherToAnotherMember: (call) =>
     transfer(call, call.body.ticketNo, { [call.body.type]: call.body.value }),
-};
+} satisfies Calls;

@@ -52,7 +52,7 @@ function setPassword(call: Call, uid: string) {
   return {};
 }
 
-export const transactionPasswordCalls: Calls = {
+export const transactionPasswordCalls = {
   getCheckTransactionPasswordIsSet(call) {
     if (!passwordOf(call)) throw notFound('Transaction password');
     return {};
@@ -86,4 +86,4 @@ export const transactionPasswordCalls: Calls = {
     if (!uid) throw new Refusal('E180006', 'The token is unknown or too old');
     return setPassword(call, uid);
   },
-};
+} satisfies Calls;

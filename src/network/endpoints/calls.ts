@@ -1,4 +1,4 @@
-import type { ClientName, EndpointRecord } from '../endpoint-record';
+import type { ClientName, EndpointRecord, MiddlewareRecord, Untyped } from '../endpoint-record';
 
 type Switches = Pick<
   EndpointRecord,
@@ -12,22 +12,34 @@ type Switches = Pick<
   | 'timeout'
 >;
 
-/** Makes the records of one client: `commerce.get('/{baseSiteId}/stores')`. */
+const recordOf = (instance: ClientName, method: EndpointRecord['method'], api: string, switches?: Switches) => ({
+  api,
+  instance,
+  method,
+  headerContentIV: false,
+  ...switches,
+});
+
+/** Makes the records of one client: `commerce.get<StoreList>('/{baseSiteId}/stores')`. The type is that of the answer. */
 function callsOf(instance: ClientName) {
   const by =
     (method: EndpointRecord['method']) =>
-    (api: string, switches?: Switches): EndpointRecord => ({
-      api,
-      instance,
-      method,
-      headerContentIV: false,
-      ...switches,
-    });
+    <Answer = Untyped>(api: string, switches?: Switches): EndpointRecord<Answer> =>
+      recordOf(instance, method, api, switches);
+  return { get: by('get'), post: by('post'), put: by('put'), patch: by('patch'), delete: by('delete') };
+}
+
+/** The type is that of the answer's `data`; a second one is that of fields beside it. */
+function middlewareCalls() {
+  const by =
+    (method: EndpointRecord['method']) =>
+    <Data = Untyped, Beside = unknown>(api: string, switches?: Switches): MiddlewareRecord<Data, Beside> =>
+      recordOf('kOltApi', method, api, switches);
   return { get: by('get'), post: by('post'), put: by('put'), patch: by('patch'), delete: by('delete') };
 }
 
 export const commerce = callsOf('hybrisApi');
-export const middleware = callsOf('kOltApi');
+export const middleware = middlewareCalls();
 export const oauth = callsOf('oAuthApi');
 export const recommendations = callsOf('oocommApi');
 export const liveStream = callsOf('livestreamApi');

@@ -1,3 +1,4 @@
+import type { PaymentImageEntry, PaymentModeList } from '@/records/payment';
 import { cart, commerce, json, middleware, site, user } from './calls';
 
 const oneClickPay = `${user}/oneClickPay`;
@@ -6,11 +7,11 @@ const bankPromotion = `${site}/users/current/bankPromotions/{program}`;
 
 /** Payment methods, saved cards, bank offers, gift and prepaid cards. */
 export const paymentEndpoints = {
-  getPaymentModesApi: commerce.get(`${cart}/paymentModes`),
+  getPaymentModesApi: commerce.get<PaymentModeList>(`${cart}/paymentModes`),
   setPaymentModesApi: commerce.put(`${cart}/paymentMode`),
   removePaymentModeApi: commerce.delete(`${cart}/paymentMode`),
   paymentListAPI: middleware.get('/payment/list/{type}'),
-  paymentImageListAPI: middleware.get('/payment/images'),
+  paymentImageListAPI: middleware.get<PaymentImageEntry[]>('/payment/images'),
   // The service adds "&partnershipProgramName=".
   getPaymentDetailsApi: commerce.get(`${user}/paymentdetails?fields=FULL`),
   setDefaultPaymentDetailsApi: commerce.put(`${user}/paymentdetails/{paymentDetailsId}/default`),

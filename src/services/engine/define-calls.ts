@@ -3,7 +3,7 @@ import { CrashReporting } from '@/analytics/crash-reporting';
 import { markAsRefused } from '@/basics/outcome';
 import { isMaintenanceReply } from '@/network/api-error-handler';
 import { ApiNetworking, sendsKey } from '@/network/api-networking';
-import type { EndpointRecord } from '@/network/endpoint-record';
+import type { EndpointRecord, Untyped } from '@/network/endpoint-record';
 import { fillPath } from '@/network/fill-path';
 import { isHttpClientError } from '@/network/network-error';
 import type { FieldsOf } from '@/store/request-types';
@@ -24,8 +24,8 @@ type Text = string | number | boolean | null | undefined;
 type ConstantBody = { readonly [name: string]: unknown; readonly apply?: never } | string | null;
 
 /** One request to a backend. */
-export interface CallRequest<Request = unknown> {
-  record: From<EndpointRecord, Request>;
+export interface CallRequest<Request = unknown, Body = Untyped> {
+  record: From<EndpointRecord<Body>, Request>;
   /** Fills places of the path by name. The market, the user and the current cart are filled without being named. */
   path?: From<Record<string, Text>, Request>;
   /** Added to the path, in this order. A missing value adds nothing, a list adds its name once for each value. */
@@ -42,7 +42,7 @@ export interface CallRequest<Request = unknown> {
    */
   lists?: readonly string[];
   /** Returning false makes the answer a failure, with the answer itself as the error. */
-  check?: (reply: Reply) => boolean;
+  check?: (reply: Reply<Body>) => boolean;
   /**
    * The backend redirects to a web page. Any other call fails when it gets one. A write to the commerce backend also
    * fails on a maintenance notice; reads and the middleware's calls need `check: isRealAnswer` for that.
@@ -50,7 +50,7 @@ export interface CallRequest<Request = unknown> {
   endsAtPage?: boolean;
 }
 
-interface CallFrame<Request> {
+interface CallFrame<Request, Body> {
   /**
    * How several requests of one type are handled. `every`, the default, runs each to its end; `latest` cancels the one
    * still running, which then dispatches nothing and calls nobody, with two exceptions for reads: if both ask for the
@@ -66,7 +66,7 @@ interface CallFrame<Request> {
   underOverlay?: From<boolean, Request>;
   before?: Step<Request>[];
   /** A step that throws makes the run a failure. */
-  success?: Step<Request>[];
+  success?: Step<Request, Body>[];
   failure?: Step<Request>[];
   /** Runs last, even when a newer request has replaced this run. */
   always?: Step<Request>[];
@@ -75,15 +75,23 @@ interface CallFrame<Request> {
 }
 
 /** A backend call: one request, or `steps` of its own that return what counts as the answer. */
-export type CallRow<Request = unknown> = CallFrame<Request> &
-  ((CallRequest<Request> & { steps?: never }) | { steps: (run: Run<Request>) => Steps; record?: never });
+export type CallRow<Request = unknown, Body = Untyped> = CallFrame<Request, Body> &
+  (
+    | (CallRequest<Request, Body> & { steps?: never; answersAs?: never })
+    | {
+        steps: (run: Run<Request>) => Steps;
+        /** The record whose answer the steps return, so that the compiler knows its type. */
+        answersAs?: EndpointRecord<Body>;
+        record?: never;
+      }
+  );
 
 /**
  * Runs the call directly and waits: `const reply = yield* CartsSaga.createCart({ payload })`. It dispatches and calls
  * back as it does for an action, never throws, and returns the answer, or undefined when it failed.
  */
-export interface Call<Request = never> {
-  (request?: Partial<Request>): Steps<Reply | undefined>;
+export interface Call<Request = never, Body = Untyped> {
+  (request?: Partial<Request>): Steps<Reply<Body> | undefined>;
   readonly mode?: CallRow['mode'];
   /** The call changes nothing at the backend. */
   readonly isRead?: boolean;
@@ -93,11 +101,16 @@ export interface Call<Request = never> {
   readonly type?: string;
 }
 
+/** The type that a row's record names; `any` while it names none. */
+type Known<Body> = unknown extends Body ? Untyped : Body;
+
 /** The calls of one service, each under the name of the action that asks for it. */
-export function defineCalls<Actions extends Record<string, Creator>, Name extends keyof Actions & string>(
+export function defineCalls<Actions extends Record<string, Creator>, Bodies>(
   actions: Actions,
-  rows: { readonly [N in Name]: CallRow<FieldsOf<Actions[N]>> },
-): { readonly [N in Name]: Call<FieldsOf<Actions[N]>> } {
+  rows: { readonly [N in keyof Bodies]: CallRow<FieldsOf<Actions[N & keyof Actions]>, Known<Bodies[N]>> } & {
+    readonly [N in Exclude<keyof Bodies, keyof Actions>]: never;
+  },
+): { readonly [N in keyof Bodies]: Call<FieldsOf<Actions[N & keyof Actions]>, Known<Bodies[N]>> } {
   const calls = Object.entries<CallRow<never>>(rows).map(([name, row]) => {
     const type = actions[name]?.().type;
     const { mode, afterLoss } = row;
@@ -111,7 +124,7 @@ const changesNothing = ({ isRead, record }: CallRow<never>): boolean =>
   isRead ?? (typeof record === 'object' && record.method === 'get');
 
 /** A call that no action asks for, only other calls. */
-export function defineCall<Request>(row: CallRow<Request>, name = ''): Call<Request> {
+export function defineCall<Request, Body = Untyped>(row: CallRow<Request, Body>, name = ''): Call<Request, Body> {
   const read = changesNothing(row) ? keepNewest() : undefined;
   return function* (request = {}) {
     const run = new Run(request as Request, yield select());
@@ -146,7 +159,7 @@ export const withMarketPath =
   () => ({ ...record, api: pathOf(record.api) });
 
 /** Sends one request and returns the answer: for calls that take more than one. */
-export function* send<Request>(run: Run<Request>, request: CallRequest<Request>): Steps<Reply> {
+export function* send<Request, Body>(run: Run<Request>, request: CallRequest<Request, Body>): Steps<Reply<Body>> {
   const record = resolve(request.record, run);
   const { market, userId, cartId } = run;
   const path = fillPath(record.api, resolve(request.path, run) ?? {});

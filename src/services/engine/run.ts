@@ -1,4 +1,5 @@
 import { serverNow } from '@/config/server-clock';
+import type { Untyped } from '@/network/endpoint-record';
 import { NetworkError } from '@/network/network-error';
 import { requestMarket } from '@/network/request-market';
 import { randomUuid } from '@/platform/random-uuid';
@@ -9,10 +10,9 @@ import { StoreSelectors } from '@/store/store-selectors';
 import { UserSelectors } from '@/store/user-selectors';
 
 /** A client's response. */
-export interface Reply {
+export interface Reply<Body = Untyped> {
   status: number;
-  // biome-ignore lint/suspicious/noExplicitAny: each backend call has a body of its own
-  data: any;
+  data: Body;
 }
 
 const outdated = new WeakSet<object>();
@@ -22,13 +22,16 @@ export const markAsOutdated = (request: object): void => void outdated.add(reque
 
 type PayloadOf<Request> = Request extends { readonly payload?: infer Payload } ? Payload : undefined;
 
+/** What the middleware's answer holds. */
+type DataOf<Body> = Body extends { data?: unknown } ? Body['data'] : undefined;
+
 /**
  * One run of a call: what was requested, by whom, and the outcome. Rows name its members as values ('body',
  * 'networkError') or read them in functions. The ids are captured when the run begins.
  */
-export class Run<Request = unknown> {
+export class Run<Request = unknown, Body = Untyped> {
   /** The backend's answer, or what the call's own steps returned. */
-  response?: Reply;
+  response?: Reply<Body>;
   /** What was thrown, as it was thrown. */
   rawError?: unknown;
   private wrapped?: NetworkError;
@@ -102,20 +105,18 @@ export class Run<Request = unknown> {
 
   // After a success
 
-  // biome-ignore lint/suspicious/noExplicitAny: as Reply
-  get body(): any {
-    return this.response?.data;
+  /** Steps of a success read it; before, there is none. */
+  get body(): Body {
+    return this.response?.data as Body;
   }
 
-  // biome-ignore lint/suspicious/noExplicitAny: as Reply
-  get copy(): any {
-    return Array.isArray(this.body) ? [...this.body] : { ...this.body };
+  get copy(): Body {
+    return (Array.isArray(this.body) ? [...this.body] : { ...this.body }) as Body;
   }
 
   /** The middleware wraps its result: `{ status, data }`. */
-  // biome-ignore lint/suspicious/noExplicitAny: as Reply
-  get result(): any {
-    return this.body?.data;
+  get result(): DataOf<Body> {
+    return (this.response?.data as { data?: unknown } | undefined)?.data as DataOf<Body>;
   }
 
   get copyWithMarket() {

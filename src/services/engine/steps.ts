@@ -1,10 +1,11 @@
 import { put } from 'redux-saga/effects';
+import type { Untyped } from '@/network/endpoint-record';
 import { requestMarket } from '@/network/request-market';
 import type { AppAction } from '@/store/create-actions';
 import type { Run } from './run';
 
 /** One step of a run: a plain function, or a generator that yields effects. */
-export type Step<Request = unknown> = (run: Run<Request>) => unknown;
+export type Step<Request = unknown, Body = Untyped> = (run: Run<Request, Body>) => unknown;
 
 /** The return type of generators in rows. It must be written out, so that a table can refer to its own calls. */
 // biome-ignore lint/suspicious/noExplicitAny: what an effect gives back has no type of its own
@@ -39,15 +40,23 @@ export function dispatch<Request>(creator: Creator, ...values: Value<Request>[])
 }
 
 /** A request that has a callback at this place: 'onSuccess', 'payload.onSuccess'. */
-export type WithCallback<Path extends string> = Path extends `${infer Name}.${infer Rest}`
-  ? { readonly [N in Name]?: WithCallback<Rest> }
-  : { readonly [N in Path]?: ((...values: never[]) => unknown) | null };
+export type WithCallback<
+  Path extends string,
+  Given extends unknown[] = never[],
+> = Path extends `${infer Name}.${infer Rest}`
+  ? { readonly [N in Name]?: WithCallback<Rest, Given> }
+  : { readonly [N in Path]?: ((...values: Given) => unknown) | null };
+
+/** The callback is given the answer: the compiler compares its type with the one that the endpoint record names. */
+type GivesAnswer<Path extends string> = <Body>(run: Run<WithCallback<Path, [answer: Body]>, Body>) => unknown;
 
 /** Calls the request's callback, if it has one: 'onSuccess', 'payload.onSuccess'. */
+export function callback<Path extends string>(path: Path, value: 'body' | 'copy'): GivesAnswer<Path>;
 export function callback<Path extends string, Request extends WithCallback<Path> = WithCallback<Path>>(
   path: Path,
   ...values: Value<Request>[]
-): Step<Request> {
+): Step<Request>;
+export function callback<Request>(path: string, ...values: Value<Request>[]): Step<Request> {
   return (run) => {
     const found = path
       .split('.')
