@@ -7,28 +7,6 @@ import { becomes } from '../support/wait';
 const mei = 'mei@example.com';
 
 journey(
-  'a guest reads the benefits, signs in, and is offered the card',
-  { market: 'sg', hasFailures: true },
-  async (page, shop) => {
-    await accountTab(page).click();
-    await button(page, 'Member benefits').click();
-    await page.frameLocator('iframe').getByText('Collect points with every purchase').waitFor();
-    await backArrow(page).click();
-    await heading(page, 'Tools').waitFor();
-    assert.equal(await heading(page, 'My orders').count(), 0);
-    assert.ok(!(await shop.requests()).some(({ path }) => path.includes('/users/current')));
-
-    await button(page.getByTestId('Account'), 'Sign in').click();
-    await signInByPassword(page, 'dewi@example.com');
-    await greeting(page, 'Dewi Putri').waitFor();
-    await heading(page, 'My orders').waitFor();
-    await shop.fail({ match: 'GET */mobileLinkMemberCardForm*', status: 400, body: {} });
-    await button(page, 'Link a member card').click();
-    await answerAlert(page, 'Something went wrong');
-  },
-);
-
-journey(
   'a card member gets the points on a retry, shows the card and copies the referral code',
   {
     market: 'sg',
@@ -65,6 +43,28 @@ journey(
     await button(page, 'Copy').click();
     await toast(page, 'Copied').waitFor();
     assert.equal(await page.evaluate('navigator.clipboard.readText()'), 'TV001001');
+  },
+);
+
+journey(
+  'a guest reads the benefits, signs in, and is offered the card',
+  { market: 'sg', hasFailures: true },
+  async (page, shop) => {
+    await accountTab(page).click();
+    await button(page, 'Member benefits').click();
+    await page.frameLocator('iframe').getByText('Collect points with every purchase').waitFor();
+    await backArrow(page).click();
+    await heading(page, 'Tools').waitFor();
+    assert.equal(await heading(page, 'My orders').count(), 0);
+    assert.ok(!(await shop.requests()).some(({ path }) => path.includes('/users/current')));
+
+    await button(page.getByTestId('Account'), 'Sign in').click();
+    await signInByPassword(page, 'dewi@example.com');
+    await greeting(page, 'Dewi Putri').waitFor();
+    await heading(page, 'My orders').waitFor();
+    await shop.fail({ match: 'GET */mobileLinkMemberCardForm*', status: 400, body: {} });
+    await button(page, 'Link a member card').click();
+    await answerAlert(page, 'Something went wrong');
   },
 );
 

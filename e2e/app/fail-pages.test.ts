@@ -26,19 +26,6 @@ async function opens(page: Page, name: string): Promise<string> {
 
 describe('what stands in for the app', { concurrency: 3 }, () => {
   journey(
-    'after maintenance at a first launch the market choice opens',
-    { isFirstLaunch: true, faults: [closed()] },
-    async (page, shop) => {
-      await heading(page, 'Closed for tonight').waitFor();
-      await Promise.all([page.waitForResponse('**/maintenance/info'), button(page, 'Try again').click()]);
-      await button(page, 'Try again').click({ trial: true });
-      await shop.fail();
-      await button(page, 'Try again').click();
-      await button(page, 'Start now').waitFor();
-    },
-  );
-
-  journey(
     'maintenance during a visit leads to the web shop, and is over after a return',
     { leavesShop: true },
     async (page, shop) => {
@@ -53,6 +40,19 @@ describe('what stands in for the app', { concurrency: 3 }, () => {
       await tab(page, 'Discover').click();
       await Promise.all([page.waitForResponse('**/buConfig/list'), leaveAndReturn(page)]);
       await chosenTab(page, 'Discover').waitFor();
+    },
+  );
+
+  journey(
+    'after maintenance at a first launch the market choice opens',
+    { isFirstLaunch: true, faults: [closed()] },
+    async (page, shop) => {
+      await heading(page, 'Closed for tonight').waitFor();
+      await Promise.all([page.waitForResponse('**/maintenance/info'), button(page, 'Try again').click()]);
+      await button(page, 'Try again').click({ trial: true });
+      await shop.fail();
+      await button(page, 'Try again').click();
+      await button(page, 'Start now').waitFor();
     },
   );
 

@@ -8,6 +8,15 @@ import { becomes } from '../support/wait';
 const focusedLine = (page: Page) =>
   page.evaluate(() => Number(document.activeElement?.closest<HTMLElement>('[data-line]')?.dataset.line));
 
+journey('going back returns the focus to the control that opened the page', { link: 'SEARCH/cream' }, async (page) => {
+  const name = (await tiles(page).nth(2).getAttribute('aria-label')) ?? '';
+  await tiles(page).nth(2).press('Enter');
+  await becomes(() => page.title(), `${name.slice(name.indexOf(' ') + 1, name.lastIndexOf(','))} – Tolvary`);
+  await backArrow(page).press('Enter');
+  await link(page, name).and(page.locator(':focus')).waitFor();
+  assert.equal(await page.title(), 'cream – Tolvary');
+});
+
 journey('the first Tab on the home page focuses the link to the tab bar', { language: 'zh_HK-HK' }, async (page) => {
   await flashProducts(page).first().waitFor();
   assert.equal(await page.locator('html').getAttribute('lang'), 'zh-HK');
@@ -39,15 +48,6 @@ journey('a selection in the filter keeps the keyboard focus', { link: 'SEARCH/cr
   await box.press('Space');
   await button(page, /^Remove /).waitFor();
   await page.locator('[role=checkbox][aria-checked=true]:focus').waitFor();
-});
-
-journey('going back returns the focus to the control that opened the page', { link: 'SEARCH/cream' }, async (page) => {
-  const name = (await tiles(page).nth(2).getAttribute('aria-label')) ?? '';
-  await tiles(page).nth(2).press('Enter');
-  await becomes(() => page.title(), `${name.slice(name.indexOf(' ') + 1, name.lastIndexOf(','))} – Tolvary`);
-  await backArrow(page).press('Enter');
-  await link(page, name).and(page.locator(':focus')).waitFor();
-  assert.equal(await page.title(), 'cream – Tolvary');
 });
 
 journey('a pop-up over the home page holds the focus until Escape closes it', { link: 'HOME' }, async (page) => {

@@ -66,6 +66,35 @@ const fronts: Record<string, Front> = {
   },
 };
 
+/** Test builds offer their links (`features/debug/feature.ts`). */
+declare const appLinks: { receive(link: string): void };
+
+journey('a payment and its result outlast links, a backend that fails, and maintenance', start, async (page, shop) => {
+  const isClosed = answer('GET /maintenance/info', { isMaintenance: true });
+  const failing = [isClosed, answer('GET /terms', null, 9000), { match: '* /api/v2/*', status: 500 }];
+  await openCheckout(page, shop, bags);
+  await pressOrder(page);
+  await gateway(page).locator('body').waitFor();
+  // A push message that leads to the bag, which would close the payment.
+  await page.evaluate(() => appLinks.receive('tolvary://tvyhk/CART'));
+  await button(page, 'Cancel').click();
+  await shop.fail(...failing);
+  await leaveAndReturn(page);
+  await settled(page);
+  await payByCard(page);
+  await heading(page, 'Thank you for your order').waitFor();
+
+  await shop.fail();
+  await button(page, 'Load the details').click();
+  await thankYou(page).waitFor();
+  await shop.fail(...failing);
+  await leaveAndReturn(page);
+  await settled(page);
+  await thankYou(page).waitFor();
+  await button(page, 'Go to home').click();
+  await failPage(page).waitFor();
+});
+
 describe('server errors of the commerce backend leave the page in front', { concurrency: 2 }, () => {
   for (const [name, { open, leave, enter, shows, needs }] of Object.entries(fronts)) {
     journey(name, start, async (page, shop) => {
@@ -98,35 +127,6 @@ describe('server errors of the commerce backend leave the page in front', { conc
       await shows(page).first().waitFor();
     });
   }
-});
-
-/** Test builds offer their links (`features/debug/feature.ts`). */
-declare const appLinks: { receive(link: string): void };
-
-journey('a payment and its result outlast links, a backend that fails, and maintenance', start, async (page, shop) => {
-  const isClosed = answer('GET /maintenance/info', { isMaintenance: true });
-  const failing = [isClosed, answer('GET /terms', null, 9000), { match: '* /api/v2/*', status: 500 }];
-  await openCheckout(page, shop, bags);
-  await pressOrder(page);
-  await gateway(page).locator('body').waitFor();
-  // A push message that leads to the bag, which would close the payment.
-  await page.evaluate(() => appLinks.receive('tolvary://tvyhk/CART'));
-  await button(page, 'Cancel').click();
-  await shop.fail(...failing);
-  await leaveAndReturn(page);
-  await settled(page);
-  await payByCard(page);
-  await heading(page, 'Thank you for your order').waitFor();
-
-  await shop.fail();
-  await button(page, 'Load the details').click();
-  await thankYou(page).waitFor();
-  await shop.fail(...failing);
-  await leaveAndReturn(page);
-  await settled(page);
-  await thankYou(page).waitFor();
-  await button(page, 'Go to home').click();
-  await failPage(page).waitFor();
 });
 
 journey(

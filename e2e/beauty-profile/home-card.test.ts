@@ -11,29 +11,6 @@ const card = (page: Page) => page.getByTestId('BeautyProfileModule');
 const lab = (page: Page) => page.getByTestId('beautyProfile-glowscanLab');
 const steps = (page: Page) => page.getByTestId('GlowscanBeautyProfileGlowscanRoutinePage');
 
-journey('a guest takes the tour once, and reads the basic steps', {}, async (page) => {
-  await tab(page, 'Beauty').click();
-  await button(page, 'Your Beauty Profile').click();
-  await button(page, 'Next').click();
-  await button(page, 'How it works').click();
-  await page.frameLocator('iframe').getByText('Picks made for you').waitFor();
-  await backArrow(page).click();
-  await heading(page, 'It starts with a selfie').waitFor();
-  await button(page, 'Skip').click();
-  await page.getByRole('img', { name: 'Every test is one tap away' }).waitFor();
-  for (let slide = 1; slide < 5; slide++) await button(page, 'Next').click();
-  await button(page, 'Got it').click();
-
-  await link(page, 'More').click();
-  await page.getByText('advice that fits your own skin').waitFor();
-  await button(page, 'Close').click();
-  await button(page, 'Your Beauty Profile').click();
-  await button(page, 'Skincare routine').click();
-  await page.getByText('Massage onto damp skin').waitFor();
-  await button(page, 'Start Glowscan Lab').click();
-  await steps(page).waitFor({ state: 'hidden' });
-});
-
 const noSlides = [answer('GET */beautyProfile/tutorialPage', [])];
 
 journey(
@@ -81,6 +58,29 @@ journey(
       .waitFor();
   },
 );
+
+journey('a guest takes the tour once, and reads the basic steps', {}, async (page) => {
+  await tab(page, 'Beauty').click();
+  await button(page, 'Your Beauty Profile').click();
+  await button(page, 'Next').click();
+  await button(page, 'How it works').click();
+  await page.frameLocator('iframe').getByText('Picks made for you').waitFor();
+  await backArrow(page).click();
+  await heading(page, 'It starts with a selfie').waitFor();
+  await button(page, 'Skip').click();
+  await page.getByRole('img', { name: 'Every test is one tap away' }).waitFor();
+  for (let slide = 1; slide < 5; slide++) await button(page, 'Next').click();
+  await button(page, 'Got it').click();
+
+  await link(page, 'More').click();
+  await page.getByText('advice that fits your own skin').waitFor();
+  await button(page, 'Close').click();
+  await button(page, 'Your Beauty Profile').click();
+  await button(page, 'Skincare routine').click();
+  await page.getByText('Massage onto damp skin').waitFor();
+  await button(page, 'Start Glowscan Lab').click();
+  await steps(page).waitFor({ state: 'hidden' });
+});
 
 journey('each banner of the card opens its service', {}, async (page) => {
   await tab(page, 'Beauty').click();

@@ -37,30 +37,6 @@ async function dismiss(page: Page, message: string | RegExp): Promise<void> {
 }
 
 describe('a checkout that does not go smoothly', { concurrency: 2 }, () => {
-  journey('the order button shows that the checkout still loads, and then takes a press', start, async (page, shop) => {
-    await openBag(page, shop, bags);
-    await shop.fail({ match: 'GET */carts/*', delayMs: 1500 });
-    const arrival = goToCheckout(page);
-    await orderButton(page).and(page.locator('[aria-busy=true]')).waitFor();
-    await arrival;
-    await orderButton(page).and(page.locator('[aria-busy=false]')).click();
-    await payByCard(page);
-    await thankYou(page).waitFor();
-  });
-
-  journey('quick presses place one order', start, async (page, shop) => {
-    await openCheckout(page, shop, bags);
-    await orderButton(page).evaluate(async (main: HTMLElement) => {
-      for (let press = 0; press < 20; press += 1) {
-        main.click();
-        await new Promise(requestAnimationFrame);
-      }
-    });
-    await payByCard(page);
-    await thankYou(page).waitFor();
-    assert.equal((await placedOrders(shop)).length, 1);
-  });
-
   journey('each failure shows an error, the bag is kept, and the next press pays', start, async (page, shop) => {
     await openCheckout(page, shop, bags);
     const total = await checkoutTotal(page).textContent();
@@ -94,6 +70,30 @@ describe('a checkout that does not go smoothly', { concurrency: 2 }, () => {
     await pressOrder(page);
     await payByCard(page);
     await thankYou(page).waitFor();
+  });
+
+  journey('the order button shows that the checkout still loads, and then takes a press', start, async (page, shop) => {
+    await openBag(page, shop, bags);
+    await shop.fail({ match: 'GET */carts/*', delayMs: 1500 });
+    const arrival = goToCheckout(page);
+    await orderButton(page).and(page.locator('[aria-busy=true]')).waitFor();
+    await arrival;
+    await orderButton(page).and(page.locator('[aria-busy=false]')).click();
+    await payByCard(page);
+    await thankYou(page).waitFor();
+  });
+
+  journey('quick presses place one order', start, async (page, shop) => {
+    await openCheckout(page, shop, bags);
+    await orderButton(page).evaluate(async (main: HTMLElement) => {
+      for (let press = 0; press < 20; press += 1) {
+        main.click();
+        await new Promise(requestAnimationFrame);
+      }
+    });
+    await payByCard(page);
+    await thankYou(page).waitFor();
+    assert.equal((await placedOrders(shop)).length, 1);
   });
 
   journey('a cart that cannot be checked shows an error, and is not ordered unseen', start, async (page, shop) => {

@@ -26,13 +26,6 @@ const field = (page: Page) => footer(page).getByRole('textbox');
 /** Only this browser knows the code of a guest's bag, and stores it a moment after the backend has given it. */
 const bagIsStored = (page: Page) => until(async () => /"guid":"guest-/.test(await storedState(page)));
 const quantity = (page: Page, text: string) => becomes(() => field(page).inputValue(), text);
-journey('a product of a strip on the home page opens at the price shown in the strip', {}, async (page) => {
-  const product = tiles(page).first();
-  await scrollTo(page, product);
-  const named = (await product.textContent()) ?? '';
-  await product.click();
-  assert.ok(named.includes((await price(page).textContent()) ?? 'no price'), named);
-});
 
 journey(
   'a product without variants is added to the bag directly',
@@ -47,6 +40,14 @@ journey(
     assert.deepEqual(await added(shop), ['400080 x 2']);
   },
 );
+
+journey('a product of a strip on the home page opens at the price shown in the strip', {}, async (page) => {
+  const product = tiles(page).first();
+  await scrollTo(page, product);
+  const named = (await product.textContent()) ?? '';
+  await product.click();
+  assert.ok(named.includes((await price(page).textContent()) ?? 'no price'), named);
+});
 
 journey(
   'a quick second press does not press the button of the sheet that the first has opened',

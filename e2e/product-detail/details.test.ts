@@ -7,6 +7,29 @@ import { added, bagHolds, detailOf, frame, kinds, productLink, productPage, shee
 
 const [ofSupplier, ofSupplierWithWebPage] = ['402460', '404600'];
 
+for (const [market, count] of [
+  ['hk', 6],
+  ['sg', 4],
+] as const) {
+  journey(
+    `the delivery modes in ${market}, with dates for the slow ones, on a page that was opened before they arrived`,
+    { market, link: productLink(kinds.plain), faults: [{ match: 'GET */paymentDelivery', delayMs: 1500 }] },
+    async (page) => {
+      assert.equal((await link(page, /Product code/).innerText()).includes('0.25 kg'), market === 'sg');
+      await link(page, /Product code/).click();
+      await page
+        .getByRole('listitem')
+        .filter({ hasText: /^Home delivery.*Estimated delivery: .*\d\d\/\d\d/ })
+        .waitFor();
+      assert.equal(await page.getByRole('listitem').count(), count);
+      assert.doesNotMatch(
+        await page.getByRole('listitem').filter({ hasText: 'Express Home' }).innerText(),
+        /Estimated/,
+      );
+    },
+  );
+}
+
 journey(
   'no script of a description or a supplier runs',
   { path: beforeTheApp, hasFailures: true, provokes: /Content Security Policy/ },
@@ -104,29 +127,6 @@ journey(
     assert.equal(await page.getByText('Estimated delivery').count(), 0);
   },
 );
-
-for (const [market, count] of [
-  ['hk', 6],
-  ['sg', 4],
-] as const) {
-  journey(
-    `the delivery modes in ${market}, with dates for the slow ones, on a page that was opened before they arrived`,
-    { market, link: productLink(kinds.plain), faults: [{ match: 'GET */paymentDelivery', delayMs: 1500 }] },
-    async (page) => {
-      assert.equal((await link(page, /Product code/).innerText()).includes('0.25 kg'), market === 'sg');
-      await link(page, /Product code/).click();
-      await page
-        .getByRole('listitem')
-        .filter({ hasText: /^Home delivery.*Estimated delivery: .*\d\d\/\d\d/ })
-        .waitFor();
-      assert.equal(await page.getByRole('listitem').count(), count);
-      assert.doesNotMatch(
-        await page.getByRole('listitem').filter({ hasText: 'Express Home' }).innerText(),
-        /Estimated/,
-      );
-    },
-  );
-}
 
 const { cart } = choseShop('th', false) as { cart: object };
 journey(

@@ -30,29 +30,6 @@ async function untilVouchers(page: Page, count: number): Promise<void> {
 }
 
 describe("the wallet's home", () => {
-  const lost = { match: 'GET */cards', drop: true };
-  const opened = { ...start, link: 'DEBUGVIEW/EWalletCR', faults: [lost] };
-  journey(
-    'cards that failed to load are not shown as missing, and load on the next try',
-    opened,
-    async (page, shop) => {
-      await answerAlert(page, '出現錯誤', '確定');
-      for (const [block, card] of [
-        ['wallet-brand-pay', /1881/],
-        ['wallet-store-cards', /\$/],
-      ] as const) {
-        const cards = page.getByTestId(block);
-        const tryAgain = button(cards, '再試一次');
-        await tryAgain.waitFor();
-        assert.equal(await cards.getByText('啟用儲值卡').count(), 0);
-        await shop.fail();
-        await tryAgain.click();
-        await cards.getByText(card).first().waitFor();
-        await shop.fail(lost);
-      }
-    },
-  );
-
   journey('the member code times out, and a card pays only after the password', start, async (page, shop) => {
     await page.clock.install();
     await button(page, '會員卡').click();
@@ -77,6 +54,29 @@ describe("the wallet's home", () => {
     await button(page, '顯示會員條碼').waitFor();
     assert.doesNotMatch(await traces(page), /135790/);
   });
+
+  const lost = { match: 'GET */cards', drop: true };
+  const opened = { ...start, link: 'DEBUGVIEW/EWalletCR', faults: [lost] };
+  journey(
+    'cards that failed to load are not shown as missing, and load on the next try',
+    opened,
+    async (page, shop) => {
+      await answerAlert(page, '出現錯誤', '確定');
+      for (const [block, card] of [
+        ['wallet-brand-pay', /1881/],
+        ['wallet-store-cards', /\$/],
+      ] as const) {
+        const cards = page.getByTestId(block);
+        const tryAgain = button(cards, '再試一次');
+        await tryAgain.waitFor();
+        assert.equal(await cards.getByText('啟用儲值卡').count(), 0);
+        await shop.fail();
+        await tryAgain.click();
+        await cards.getByText(card).first().waitFor();
+        await shop.fail(lost);
+      }
+    },
+  );
 
   journey('vouchers are merged into one code, and the till accepts it and a coupon', start, async (page, shop) => {
     await page.clock.install();
