@@ -2,11 +2,10 @@ import type { SentBy } from '@/network/endpoint-record';
 import type { Calls, Records } from './call';
 
 /**
- * The type of a table whose calls send no field that their records lack. Otherwise it is the name of such a field,
- * mostly a misspelt one: `getPaymentModesApi.paymentModes.kode`. The compiler alone would accept it, as most fields are
- * optional.
+ * Rules out that calls send a field that the type of their record lacks: mostly a misspelt one, which the compiler alone
+ * would accept, as most fields are optional. Its error names them: "getPaymentModesApi.paymentModes.kode".
  */
-export type KnownFields<Table> = [UnknownFields<Table>] extends [never] ? Calls : UnknownFields<Table>;
+export type KnownFields<Table> = Calls & { readonly [Path in UnknownFields<Table>]: 'no record has this field' };
 
 type UnknownFields<Table> = {
   [Name in keyof Table & keyof Calls]: Below<Name, Surplus<Returned<Table[Name]>, SentBy<Records[Name]>>>;

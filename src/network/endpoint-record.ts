@@ -59,6 +59,9 @@ export interface EndpointRecord<Answer = Untyped, Sent = Answer> {
   readonly timeout?: number;
 }
 
+/** Of a change whose answer says nothing. */
+export type Empty = Record<string, never>;
+
 /** What the stand-in's call for a record returns. */
 export type SentBy<Record> = Record extends EndpointRecord<infer _Answer, infer Sent> ? Sent : never;
 
@@ -68,7 +71,6 @@ export type MiddlewareAnswer<Data, Beside = unknown> = {
   data?: Data;
 } & Beside;
 
-export type MiddlewareRecord<Data, Beside = unknown> = EndpointRecord<
-  MiddlewareAnswer<Data, Beside>,
-  unknown extends Beside ? Data : { readonly fields: Beside }
->;
+export type MiddlewareRecord<Data, Beside = unknown> = 0 extends 1 & Data
+  ? EndpointRecord
+  : EndpointRecord<MiddlewareAnswer<Data, Beside>, unknown extends Beside ? Data : { readonly fields: Beside }>;

@@ -22,7 +22,13 @@ export interface TokenRecord {
 export interface userWsDTO {
   baseSiteId?: string;
   uid?: string;
+  /** The sign-in name repeats the e-mail address, and is not stored. */
+  displayUid?: string;
   name?: string;
+  firstName?: string;
+  lastName?: string;
+  mobileNumber?: string;
+  mobileNumberCountryCode?: string;
   userGroups?: { uid?: string; crmSegmentCodes?: string[] }[];
   loyaltyInformation?: { memberNumber?: string; cardNumber?: string; cardType?: string; cardStatus?: string };
   /** The e-mail address is encrypted; `iv` belongs to it. */
@@ -30,6 +36,8 @@ export interface userWsDTO {
   invitationCodes?: { type?: string; code?: string }[];
   personalInformation?: { dateOfBirth?: string };
   preferencesInformation?: { digitalReceiptFlag?: boolean };
+  /** The channels by which offers are welcome. Forms are prefilled with them. */
+  promotions?: string[];
   /** Their e-mail addresses are not stored across restarts. */
   socialMediaLogins?: { type?: string; userId?: string; username?: string; email?: string }[];
   /** Of a temporary customer: the loyalty form that they must complete. */

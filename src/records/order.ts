@@ -157,3 +157,8 @@ export interface OrderRecord extends CartWsDTO {
   /** For orders that are paid in a convenience store. */
   cvsPaymentInfo?: { familyMartCode?: string; hilifeOkCode?: string };
 }
+
+export interface OrderPage {
+  orders?: OrderRecord[];
+  pagination?: { currentPage?: number; pageSize?: number; totalPages?: number; totalResults?: number };
+}

@@ -31,6 +31,10 @@ export interface SavedPaymentCard {
   availableProgramsList?: { programName?: string; isEnrolled?: boolean }[];
 }
 
+export interface SavedPaymentCards {
+  payments?: SavedPaymentCard[];
+}
+
 /** The icon of a payment mode, of a gateway below it, or of a chain of convenience stores. */
 export interface PaymentImageEntry {
   key?: string;

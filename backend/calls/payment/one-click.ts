@@ -118,7 +118,6 @@ export const oneClickCalls = {
     accountOf(call)
       .oneClickCards.filter(({ stage }) => stage === 'listed')
       .map(({ token, name, number }, at) => ({
-        id: token,
         token,
         cardName: name ?? '',
         cardNumber: number,

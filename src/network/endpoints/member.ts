@@ -1,3 +1,9 @@
+import type { MemberAddress } from '@/records/address';
+import type { CartWsDTO } from '@/records/cart';
+import type { userWsDTO } from '@/records/member';
+import type { MemberCardPurchase, MemberTransfer } from '@/records/order-payment';
+import type { PointBalance, PointPayment, PointTransaction } from '@/records/points';
+import type { Empty } from '../endpoint-record';
 import { cart, commerce, encrypted, json, middleware, oauth, quiet, site, user } from './calls';
 
 const token = '/authorizationserver/oauth/token';
@@ -21,7 +27,7 @@ export const memberEndpoints = {
   postLinkSocialMediaAPI: commerce.post(`${site}/users/current/socialMedia`, json),
   delinkSocialMediaAPI: commerce.delete(`${user}/socialMedia/{loginType}`),
 
-  postUsersAPI: commerce.post(`${site}/users`, json),
+  postUsersAPI: commerce.post<userWsDTO>(`${site}/users`, json),
   postRegistrationAPI: commerce.post(`${site}/{serverLink}`, json),
   postRegistrationpatchAPI: commerce.patch(`${site}/{serverLink}`, json),
   pointroveAccountValidateAPI: commerce.post(`${site}/loyaltyAccount/validate`, json),
@@ -36,24 +42,24 @@ export const memberEndpoints = {
   // The body is a form text.
   changePasswordAPI: commerce.put(`${user}/password/change`),
 
-  getUsersUserIdAPI: commerce.get(user),
-  patchUsersUserIdAPI: commerce.patch(user, json),
+  getUsersUserIdAPI: commerce.get<userWsDTO>(user),
+  patchUsersUserIdAPI: commerce.patch<userWsDTO>(user, json),
   deleteUsersUserIdAPI: commerce.delete(user, json),
   getTempCustomerProfile: commerce.get(`${site}/users/current/temporary`),
-  getCustomergroupsAPI: commerce.get(`${user}/customergroups`),
+  getCustomergroupsAPI: commerce.get<Pick<userWsDTO, 'userGroups'>>(`${user}/customergroups`),
   userUserIdIsShowUpdateMobile: commerce.get(`${user}/showUpdateMobile`),
   updateMobileLastActiveAPI: commerce.post(`${user}/lastActive`, json),
-  profileImageListAPI: middleware.get('/profileImage/list'),
-  profileImageUpdateAPI: middleware.post('/profileImage/update', json),
+  profileImageListAPI: middleware.get<{ image?: string }>('/profileImage/list'),
+  profileImageUpdateAPI: middleware.post<{ image?: string }>('/profileImage/update', json),
   accountDeleteQuestionerAPI: middleware.get('/accountDelete/questions'),
   postAccountDeleteAPI: middleware.post('/accountDelete/answer', json),
 
-  getAddressesAPI: commerce.get(`${user}/addresses`),
+  getAddressesAPI: commerce.get<{ addresses?: MemberAddress[] }>(`${user}/addresses`),
   postAddressesAPI: commerce.post(`${user}/addresses`, json),
-  getAddressesAddressIdAPI: commerce.get(`${user}/addresses/{{addressId}}`),
+  getAddressesAddressIdAPI: commerce.get<MemberAddress>(`${user}/addresses/{{addressId}}`),
   patchAddressesAddressIdAPI: commerce.patch(`${user}/addresses/{addressId}`, json),
   deleteAddressesAddressIdAPI: commerce.delete(`${user}/addresses/{addressId}`),
-  addressesBillingAPI: commerce.get(`${user}/billingAddresses`),
+  addressesBillingAPI: commerce.get<{ addresses?: MemberAddress[] }>(`${user}/billingAddresses`),
   lastuseddDeliveryaddressAPI: commerce.get(`${user}/lastUsed/deliveryAddress`),
   // The address's id follows the path.
   putAddressDeliveryAPI: commerce.put(`${cart}/deliveryAddress`),
@@ -63,20 +69,22 @@ export const memberEndpoints = {
   getPlaceIdAPI: commerce.get(`${site}/addresses/geocode`),
   getAddressPlaceDetailsAPI: commerce.get(`${site}/addresses/places/{placeId}?sessionToken={sessionToken}`),
 
-  getMembercartsAPI: commerce.get(`${user}/membercarts`),
-  loyaltyAttributesAPI: commerce.get(`${user}/loyalty`),
-  userIdLoyaltyAPI: commerce.post(`${user}/loyalty`, json),
-  postMemberCardForPurchaseApi: commerce.post(`${user}/memberCard/cart`),
-  getMemberCardPurchaseApi: commerce.get(`${user}/memberCard`),
+  getMembercartsAPI: commerce.get<{ carts?: CartWsDTO[] }>(`${user}/membercarts`),
+  loyaltyAttributesAPI: commerce.get<userWsDTO['loyaltyInformation']>(`${user}/loyalty`),
+  userIdLoyaltyAPI: commerce.post<userWsDTO['loyaltyInformation']>(`${user}/loyalty`, json),
+  postMemberCardForPurchaseApi: commerce.post<CartWsDTO>(`${user}/memberCard/cart`),
+  getMemberCardPurchaseApi: commerce.get<MemberCardPurchase>(`${user}/memberCard`),
   postAddMemberCardPurchaseApi: commerce.post(`${cart}/memberCard`),
-  postMemberTransferApi: commerce.post(`${user}/memberCard/transfer/{orderCode}`),
+  postMemberTransferApi: commerce.post<MemberTransfer>(`${user}/memberCard/transfer/{orderCode}`),
 
-  usersUserIdMemberPointBalanceAPI: commerce.get(`${user}/points/balance`),
-  getUsersUserIdMemberPointTransactionsApi: commerce.get(`${user}/points/transactions`),
-  getPayWithPointsApi: commerce.get(`${cart}/paywithpoints`),
+  usersUserIdMemberPointBalanceAPI: commerce.get<PointBalance>(`${user}/points/balance`),
+  getUsersUserIdMemberPointTransactionsApi: commerce.get<{ entries?: PointTransaction[] }>(
+    `${user}/points/transactions`,
+  ),
+  getPayWithPointsApi: commerce.get<PointPayment>(`${cart}/paywithpoints`),
   // The body is a form text.
-  redeemMemberPointsApi: commerce.post(`${cart}/paywithpoints`),
-  usersUserIdCartsCartIdPaywithpointsAPI: commerce.delete(`${cart}/paywithpoints`),
+  redeemMemberPointsApi: commerce.post<PointPayment>(`${cart}/paywithpoints`),
+  usersUserIdCartsCartIdPaywithpointsAPI: commerce.delete<Empty>(`${cart}/paywithpoints`),
 
   usersUserIdCouponsAPI: commerce.get(`${user}/coupons`),
   directECouponIdAPI: commerce.post(`${user}/coupons/direct/{couponId}`, json),

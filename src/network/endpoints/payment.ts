@@ -1,4 +1,15 @@
-import type { PaymentImageEntry, PaymentModeList } from '@/records/payment';
+import type { BankOtpToken, CardPointLimits, CardPointRedemption, CRMAccountBalance } from '@/records/bank-offers';
+import type { BankDayPromotion, CartWsDTO } from '@/records/cart';
+import type {
+  OneClickCharge,
+  OneClickReply,
+  PaymentImageEntry,
+  PaymentModeList,
+  SavedPaymentCards,
+  TolvaryPayCard,
+} from '@/records/payment';
+import type { PriceRecord } from '@/records/product';
+import type { Empty } from '../endpoint-record';
 import { cart, commerce, json, middleware, site, user } from './calls';
 
 const oneClickPay = `${user}/oneClickPay`;
@@ -8,51 +19,60 @@ const bankPromotion = `${site}/users/current/bankPromotions/{program}`;
 /** Payment methods, saved cards, bank offers, gift and prepaid cards. */
 export const paymentEndpoints = {
   getPaymentModesApi: commerce.get<PaymentModeList>(`${cart}/paymentModes`),
-  setPaymentModesApi: commerce.put(`${cart}/paymentMode`),
-  removePaymentModeApi: commerce.delete(`${cart}/paymentMode`),
-  paymentListAPI: middleware.get('/payment/list/{type}'),
+  setPaymentModesApi: commerce.put<Empty>(`${cart}/paymentMode`),
+  removePaymentModeApi: commerce.delete<Empty>(`${cart}/paymentMode`),
+  paymentListAPI: middleware.get<PaymentImageEntry[]>('/payment/list/{type}'),
   paymentImageListAPI: middleware.get<PaymentImageEntry[]>('/payment/images'),
   // The service adds "&partnershipProgramName=".
-  getPaymentDetailsApi: commerce.get(`${user}/paymentdetails?fields=FULL`),
-  setDefaultPaymentDetailsApi: commerce.put(`${user}/paymentdetails/{paymentDetailsId}/default`),
-  deleteCreditCardApi: commerce.delete(`${user}/paymentdetails/{paymentDetailsId}`),
-  setCreditCardApi: commerce.put(`${cart}/paymentdetails`),
-  deleteSelectedCreditCardApi: commerce.delete(`${cart}/paymentdetails`),
-  getOVOPaymentPush: commerce.get(`${site}/payments/OVO/push/{payId}`),
-  verifiyOVOMobileNumber: commerce.get(`${site}/users/current/carts/{cartId}/ovoMobile/{mobileNumber}`),
+  getPaymentDetailsApi: commerce.get<SavedPaymentCards>(`${user}/paymentdetails?fields=FULL`),
+  setDefaultPaymentDetailsApi: commerce.put<Empty>(`${user}/paymentdetails/{paymentDetailsId}/default`),
+  deleteCreditCardApi: commerce.delete<Empty>(`${user}/paymentdetails/{paymentDetailsId}`),
+  setCreditCardApi: commerce.put<Empty>(`${cart}/paymentdetails`),
+  deleteSelectedCreditCardApi: commerce.delete<Empty>(`${cart}/paymentdetails`),
+  getOVOPaymentPush: commerce.get<Empty>(`${site}/payments/OVO/push/{payId}`),
+  verifiyOVOMobileNumber: commerce.get<Empty>(`${site}/users/current/carts/{cartId}/ovoMobile/{mobileNumber}`),
 
-  getBankDayPromotionApi: commerce.get(`${cart}/bankDayPromotions`),
-  applyBankDayPromotionApi: commerce.post(`${cart}/bankDayPromotions`),
-  removeBankDayPromotionApi: commerce.delete(`${cart}/bankDayPromotions`),
-  getCRMAccountBalance: commerce.get(`${user}/accountBalance/{CrmAccountInfoType}`),
-  getBankPromotionLinkCard: commerce.get(`${bankPromotion}/linkCard`),
-  postUpdatePointroveBindCardInfo: commerce.post(`${bankPromotion}/card`, json),
-  requestPointroveCardPromotionOtp: commerce.post(`${bankPromotion}/otp`, json),
-  validatePointroveCardPromotion: commerce.post(`${bankPromotion}/otp/validate`, json),
+  getBankDayPromotionApi: commerce.get<{ bankDayPromotions?: BankDayPromotion[] }>(`${cart}/bankDayPromotions`),
+  applyBankDayPromotionApi: commerce.post<CartWsDTO>(`${cart}/bankDayPromotions`),
+  removeBankDayPromotionApi: commerce.delete<CartWsDTO>(`${cart}/bankDayPromotions`),
+  getCRMAccountBalance: commerce.get<CRMAccountBalance>(`${user}/accountBalance/{CrmAccountInfoType}`),
+  getBankPromotionLinkCard: commerce.get<{ url?: string }>(`${bankPromotion}/linkCard`),
+  postUpdatePointroveBindCardInfo: commerce.post<Empty>(`${bankPromotion}/card`, json),
+  requestPointroveCardPromotionOtp: commerce.post<BankOtpToken>(`${bankPromotion}/otp`, json),
+  validatePointroveCardPromotion: commerce.post<Empty>(`${bankPromotion}/otp/validate`, json),
 
-  postCityPayWithPointsIsFirstTimeUserApi: commerce.post(`${cardPoints}/firstTimeUser`),
-  postCityPayWithPointsGetOTPApi: commerce.post(`${cardPoints}/otp`, json),
-  postCityPayWithPointsVerifyOTPApi: commerce.post(`${cardPoints}/otp/verify`, json),
-  postCityPayWithPointsRedemptionInfoApi: commerce.post(`${cardPoints}/redemptionInfo`),
-  postCityPayWithPointsRedeemApi: commerce.post(`${cardPoints}/redeem`, json),
+  postCityPayWithPointsIsFirstTimeUserApi: commerce.post<{ isFirstTimeUser?: boolean }>(`${cardPoints}/firstTimeUser`),
+  postCityPayWithPointsGetOTPApi: commerce.post<Empty>(`${cardPoints}/otp`, json),
+  postCityPayWithPointsVerifyOTPApi: commerce.post<Empty>(`${cardPoints}/otp/verify`, json),
+  postCityPayWithPointsRedemptionInfoApi: commerce.post<CardPointLimits>(`${cardPoints}/redemptionInfo`),
+  postCityPayWithPointsRedeemApi: commerce.post<CardPointRedemption>(`${cardPoints}/redeem`, json),
 
-  postCathayBankOneClickPayInit: commerce.post(`${oneClickPay}/init`, json),
-  getCathayBankOneClickPayGetCards: commerce.get(`${oneClickPay}/cards`),
-  postCathayBankOneClickPayBindCard: commerce.post(`${oneClickPay}/cards`, json),
-  postCathayBankOneClickPayUpdateCard: commerce.post(`${oneClickPay}/cards/update`, json),
-  postCathayBankOneClickPayRemoveCard: commerce.post(`${oneClickPay}/cards/remove`, json),
-  postCathayBankOneClickPaySetDefaultCard: commerce.post(`${oneClickPay}/cards/default`, json),
-  postCathayBankOneClickPayVerifyOtp: commerce.post(`${oneClickPay}/otp/verify`, json),
-  postCathayBankOneClickPayResendOtp: commerce.post(`${oneClickPay}/otp/resend`, json),
-  postCathayBankOneClickPaySyncData: commerce.post(`${oneClickPay}/sync`, json),
-  postCathayBankOneClickPayChargeApp: commerce.post(`${oneClickPay}/charge`, json),
-  postCathayBankOneClickPayChargeAppStatus: commerce.post(`${oneClickPay}/charge/status`, json),
-  postCathayBankOneClickPayVerifyOtherBankCard: commerce.post(`${oneClickPay}/otherBankCard`, json),
-  postCathayBankOneClickPaySetTransactionPassword: commerce.post(`${oneClickPay}/password`, json),
-  postCathayBankOneClickPayForgetTransactionPw: commerce.post(`${oneClickPay}/password/forgotten?email={email}`, json),
-  getCathayBankOneClickPayIsTransactionPasswordSet: commerce.get(`${oneClickPay}/password`),
-  postCathayBankOneClickPayValidateTransactionPassword: commerce.post(`${oneClickPay}/password/validate`, json),
-  postCathayBankOneClickBindCardAfterPayment: commerce.post(
+  postCathayBankOneClickPayInit: commerce.post<OneClickReply>(`${oneClickPay}/init`, json),
+  getCathayBankOneClickPayGetCards: commerce.get<TolvaryPayCard[]>(`${oneClickPay}/cards`),
+  postCathayBankOneClickPayBindCard: commerce.post<OneClickReply>(`${oneClickPay}/cards`, json),
+  postCathayBankOneClickPayUpdateCard: commerce.post<OneClickReply>(`${oneClickPay}/cards/update`, json),
+  postCathayBankOneClickPayRemoveCard: commerce.post<OneClickReply>(`${oneClickPay}/cards/remove`, json),
+  postCathayBankOneClickPaySetDefaultCard: commerce.post<OneClickReply>(`${oneClickPay}/cards/default`, json),
+  postCathayBankOneClickPayVerifyOtp: commerce.post<OneClickReply>(`${oneClickPay}/otp/verify`, json),
+  postCathayBankOneClickPayResendOtp: commerce.post<OneClickReply>(`${oneClickPay}/otp/resend`, json),
+  postCathayBankOneClickPaySyncData: commerce.post<OneClickReply>(`${oneClickPay}/sync`, json),
+  postCathayBankOneClickPayChargeApp: commerce.post<OneClickCharge>(`${oneClickPay}/charge`, json),
+  postCathayBankOneClickPayChargeAppStatus: commerce.post<OneClickCharge>(`${oneClickPay}/charge/status`, json),
+  postCathayBankOneClickPayVerifyOtherBankCard: commerce.post<{ isAllowed?: boolean }>(
+    `${oneClickPay}/otherBankCard`,
+    json,
+  ),
+  postCathayBankOneClickPaySetTransactionPassword: commerce.post<Empty>(`${oneClickPay}/password`, json),
+  postCathayBankOneClickPayForgetTransactionPw: commerce.post<Empty>(
+    `${oneClickPay}/password/forgotten?email={email}`,
+    json,
+  ),
+  getCathayBankOneClickPayIsTransactionPasswordSet: commerce.get<{ isSet?: boolean }>(`${oneClickPay}/password`),
+  postCathayBankOneClickPayValidateTransactionPassword: commerce.post<{ isSet?: boolean }>(
+    `${oneClickPay}/password/validate`,
+    json,
+  ),
+  postCathayBankOneClickBindCardAfterPayment: commerce.post<{ message?: string }>(
     `${oneClickPay}/bindAfterPayment?paymentMethod={paymentMethod}`,
     json,
   ),
@@ -66,5 +86,5 @@ export const paymentEndpoints = {
   deleteGiftcardsCardNumberAPI: commerce.delete(`${cart}/giftcards/{cardNumber}`, json),
   cardNumberSendToOthersAPI: commerce.post(`${cart}/giftcards/{cardNumber}/sendToOthers`, json),
   cardNumberRedeemAPI: commerce.post(`${cart}/giftcards/{cardNumber}/redeem?cardNumber={cardNumber}`, json),
-  prepaidcardRechargeApi: commerce.post(`${cart}/prepaidcard/recharge`, json),
+  prepaidcardRechargeApi: commerce.post<{ amount?: PriceRecord }>(`${cart}/prepaidcard/recharge`, json),
 };

@@ -25,7 +25,7 @@ type ConstantBody = { readonly [name: string]: unknown; readonly apply?: never }
 
 /** One request to a backend. */
 export interface CallRequest<Request = unknown, Body = Untyped> {
-  record: From<EndpointRecord<Body>, Request>;
+  record: From<EndpointRecord<Body, unknown>, Request>;
   /** Fills places of the path by name. The market, the user and the current cart are filled without being named. */
   path?: From<Record<string, Text>, Request>;
   /** Added to the path, in this order. A missing value adds nothing, a list adds its name once for each value. */
@@ -81,7 +81,7 @@ export type CallRow<Request = unknown, Body = Untyped> = CallFrame<Request, Body
     | {
         steps: (run: Run<Request>) => Steps;
         /** The record whose answer the steps return, so that the compiler knows its type. */
-        answersAs?: EndpointRecord<Body>;
+        answersAs?: EndpointRecord<Body, unknown>;
         record?: never;
       }
   );

@@ -6,7 +6,6 @@ import { shownLanguage } from '@/config/language/shown-language';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { NetworkError } from '@/network/network-error';
 import { TokenRefresh } from '@/network/token-refresh';
-import type { MemberAddress } from '@/records/address';
 import type { userWsDTO } from '@/records/member';
 import { MemberSession } from '@/session/member-session';
 import { TokenCrypto } from '@/session/token-crypto';
@@ -29,9 +28,15 @@ const deletionFailed = dispatch(ProfileActions.deleteUsersUserIdFailure, 'wrappe
 export const ProfileImageSaga = defineCalls(ProfileActions, {
   getUsersUserId: {
     mode: 'latest',
+    answersAs: ApiEndpoints.getUsersUserIdAPI,
     *steps(run): Steps {
       const { userId, fields } = run.request;
-      const reply = yield* send(run, { record: ApiEndpoints.getUsersUserIdAPI, path: { userId }, data: { fields } });
+      const reply = yield* send(run, {
+        record: ApiEndpoints.getUsersUserIdAPI,
+        path: { userId },
+        data: { fields },
+        check: ({ data }) => Boolean(data?.defaultAddress),
+      });
       return { ...reply, data: yield* protectEmail(reply.data) };
     },
     success: [
@@ -184,12 +189,8 @@ export function* loadProfile(): Steps {
 }
 
 /** The account's e-mail address is never stored in plain text. */
-export function* protectEmail(
-  answer: userWsDTO & { defaultAddress: MemberAddress; displayUid?: string },
-): Steps<userWsDTO> {
-  // The sign-in name repeats the address, and is not used.
-  const { displayUid: _signInName, ...profile } = answer;
-  const { email } = profile.defaultAddress;
+export function* protectEmail({ displayUid: _, ...profile }: userWsDTO): Steps<userWsDTO> {
+  const email = profile.defaultAddress?.email;
   if (!email) return profile;
   const { encryptedData, iv } = yield call(TokenCrypto.encryption, StorageKey.AES_PROFILE_EMAIL, email);
   if (encryptedData === email) throw new Error('The e-mail address cannot be stored');

@@ -23,6 +23,7 @@ export const OrderHistorySaga = defineCalls(OrderHistoryActions, {
   },
   getOnlineOrderHistory: {
     mode: 'latest',
+    answersAs: ApiEndpoints.getOnlineOrderHistoryApi,
     *steps(run): Steps {
       const { userId, fields, currentPage, pageSize, sort } = run.payload ?? {};
       const reply = yield* send(run, {
@@ -36,7 +37,7 @@ export const OrderHistorySaga = defineCalls(OrderHistoryActions, {
         },
         lists: ['orders', ...within('orders', orderLists)],
       });
-      return { ...reply, data: { ...reply.data, orders: reply.data.orders.filter(wasPlaced) } };
+      return { ...reply, data: { ...reply.data, orders: reply.data.orders?.filter(wasPlaced) } };
     },
     success: [dispatch(OrderHistoryActions.getOnlineOrderHistorySuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [

@@ -14,7 +14,7 @@ import { underlyingRequest } from './underlying-request';
 const reloadProfile = defineCall({
   *steps(run): Steps {
     const reply = yield* send(run, { record: ApiEndpoints.getUsersUserIdAPI, check: ({ data }) => Boolean(data?.uid) });
-    return reply.data.defaultAddress ? { ...reply, data: yield* protectEmail(reply.data) } : reply;
+    return { ...reply, data: yield* protectEmail(reply.data) };
   },
   success: [requireStillSignedIn, dispatch(LoginActions.setUserProfile, 'copyWithMarket')],
 });

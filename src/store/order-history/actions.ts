@@ -1,5 +1,5 @@
 import type { FieldOption } from '@/records/app-config';
-import type { OrderEnquiry, OrderRecord, ReturnReview } from '@/records/order';
+import type { OrderEnquiry, OrderPage, OrderRecord, ReturnReview } from '@/records/order';
 import type { MasterOrderPage, StoreOrder } from '@/records/purchases';
 import { createActions, triplet } from '../create-actions';
 import type { Answered, Callbacks, Done, Failed } from '../request-types';
@@ -8,7 +8,7 @@ type Requests = {
   handleSearchTextInputDelay: [delay_ms: number, completed?: Done];
   getOnlineOrderHistory: [
     payload?: { currentPage?: number; pageSize?: number; userId?: string | null; fields?: string; sort?: string },
-    ...Callbacks<{ orders: OrderRecord[]; pagination?: { totalPages?: number } }, unknown>,
+    ...Callbacks<OrderPage, unknown>,
   ];
   getOrderHistoryDetails: [payload: { code: string }, ...Callbacks<OrderRecord | undefined>];
   cancelOrder: [payload: { code: string; reason: string; otherAdvice?: string }, ...Callbacks];
