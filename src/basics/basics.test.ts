@@ -1,5 +1,8 @@
 import { DateUtils } from './date-utils';
+import { Loadable } from './loadable';
 import { NullCheck } from './null-check';
+import { PromiseUtils } from './promise-utils';
+import { Err, nullableToResult, Ok, type Result, undefinableToResult } from './result';
 import { Validators } from './validators';
 
 test.each([
@@ -60,6 +63,29 @@ describe('dates', () => {
     expect(DateUtils.convertDateStringToNewFormat(text, from, to)).toBe(expected);
   });
 
+  test.each([
+    ['convertDateToDDMMMYYYY', '05 Mar 2026'],
+    ['convertDateToDDMMYYYY', '05/03/2026'],
+    ['convertDateToDDMMYYYY_HHMM', '05/03/2026 09:07'],
+    ['convertDateToYYYYMMDD', '2026/03/05'],
+    ['convertDateToYYYYMMDD_HHMMSS', '2026/03/05 09:07:08'],
+    ['convertDateToChineseYYYYMMDD', '2026年3月5日'],
+    ['ISOtoNormal', '05/03/2026'],
+  ] as const)('%s', (name, expected) => {
+    expect(DateUtils[name]('2026-03-05T09:07:08')).toBe(expected);
+    expect([DateUtils[name](undefined), DateUtils[name]('soon')]).toEqual(['', '']);
+  });
+
+  test('a time stamp is written as a text that is read again', () => {
+    const format = 'YYYY-MM-DDTHH:mm:ss.SSSZ';
+    for (const at of [0, 1772678400123]) {
+      const text = DateUtils.convertTimeStampToDate(at);
+      expect(text).toMatch(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\.\d{3}[+-]\d\d:\d\d$/);
+      expect(DateUtils.convertDateStringToDate(text, format)?.getTime()).toBe(at);
+    }
+    expect(DateUtils.convertTimeStampToDate('')).toBe('');
+  });
+
   test('days left, also on the last day and after it', () => {
     const now = '2026-03-05T12:00:00Z';
     expect(DateUtils.dateDiffWithDays(now, '2026-03-08T11:00:00Z')).toBe(2);
@@ -78,6 +104,92 @@ describe('dates', () => {
       converWeekDayToChinese('12/05'),
     ]).toEqual(['星期日', '一', '12/05']);
   });
+});
+
+test.each<[string, Result<number | null, unknown>, unknown[]]>([
+  ['a value', nullableToResult(2), [true, 2, 3, 'ok 2', 2]],
+  ['null where it is missing', nullableToResult<number>(null), [false, undefined, undefined, 'err undefined', 7]],
+  ['null where it is a value', undefinableToResult<number | null>(null), [true, null, 1, 'ok null', null]],
+  ['nothing', undefinableToResult<number>(undefined), [false, undefined, undefined, 'err undefined', 7]],
+  ['an error', Err('lost'), [false, 'lost', 'lost', 'err lost', 7]],
+])('result of %s', (_, result, expected) => {
+  const more = result.map((value) => Number(value) + 1);
+  expect(result.flatMap((value) => Ok(Number(value) + 1)).get()).toBe(more.get());
+  const text = result.match({ ok: (value) => `ok ${value}`, err: (error) => `err ${error}` });
+  expect([result.isOk(), result.get(), more.get(), text, result.getOrElse(() => 7)]).toEqual(expected);
+  expect(result.isErr()).toBe(!result.isOk());
+  if (result.isOk()) expect(result.unwrap()).toBe(result.get());
+  else expect(() => result.unwrap()).toThrow();
+});
+
+test('operations side by side are settled in their order', async () => {
+  const late = PromiseUtils.delay(5).then(() => 1);
+  const outcomes = await PromiseUtils.allSettled([late, Promise.reject('no'), Promise.resolve(3)]);
+  expect(outcomes.map((outcome) => [outcome.isOk(), outcome.get()])).toEqual([
+    [true, 1],
+    [false, 'no'],
+    [true, 3],
+  ]);
+  expect(await PromiseUtils.allSettled([])).toEqual([]);
+});
+
+/** Thrown texts, which have no error around them. */
+function outcome<T>(read: () => T): T | { thrown: unknown } {
+  try {
+    return read();
+  } catch (thrown) {
+    return { thrown };
+  }
+}
+
+test.each<[Loadable<number, string>, Record<string, unknown>]>([
+  [
+    new Loadable.Loading(),
+    {
+      match: 'loading',
+      orNull: null,
+      unwrap: { thrown: 'Loadable::unwrap was called when it was Loading!' },
+      unwrapError: { thrown: 'Loadable::unwrapError was called when it was Loading!' },
+      is: [true, false, false],
+    },
+  ],
+  [
+    new Loadable.Ready(5),
+    {
+      match: 'ready 5',
+      orNull: 5,
+      unwrap: 5,
+      unwrapError: { thrown: 'Loadable::unwrapError was called when it was Ready!' },
+      is: [false, true, false],
+    },
+  ],
+  [
+    new Loadable.Error('lost'),
+    {
+      match: 'error lost',
+      orNull: null,
+      unwrap: { thrown: 'Loadable::unwrap was called when it was Error!' },
+      unwrapError: 'lost',
+      is: [false, false, true],
+    },
+  ],
+])('data in the state %p', (data, expected) => {
+  const handlers = {
+    loading: () => 'loading',
+    ready: (value: number) => `ready ${value}`,
+    error: (error: string) => `error ${error}`,
+  };
+  expect({
+    match: data.match(handlers),
+    orNull: data.getOrNull(),
+    unwrap: outcome(() => data.unwrap()),
+    unwrapError: outcome(() => data.unwrapError()),
+    is: [data.isLoading(), data.isReady(), data.isError()],
+  }).toEqual(expected);
+  expect(data.matchOrElse({ ...handlers, orElse: () => 'else' })).toBe(expected.match);
+  expect(data.matchOrElse({ orElse: () => 'else' })).toBe('else');
+  expect(data.getOrElse(() => 'else')).toBe(expected.orNull ?? 'else');
+  expect(data.getOrUndefined()).toBe(expected.orNull ?? undefined);
 });
 
 test('mobile numbers and e-mail addresses', () => {

@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { NullCheck } from './null-check';
 
 dayjs.extend(customParseFormat);
 
@@ -78,6 +79,7 @@ export const DateUtils = {
   },
   convertDateToDDMMYYYY: writeAs('DD/MM/YYYY'),
   convertDateToDDMMYYYY_HHMMSS: writeAs('DD/MM/YYYY HH:mm:ss'),
+  convertDateToYYYYMMDD: writeAs('YYYY/MM/DD'),
   convertDateToYYYYMMDDTHHMMSSZ: writeAs(YYYYMMDDTHHMMSSZ),
   convertDateToYYYY: writeAs('YYYY'),
   convertDateTimeToMMDD: writeAs('MM/DD'),
@@ -95,4 +97,14 @@ export const DateUtils = {
   // No screen uses these yet.
   YYYYMMDDTHHMMSSZ,
   CompareStartNowEnd,
+  convertTimeStampToDate: (ms: number | string | null | undefined): string =>
+    NullCheck.isNullString(ms) ? '' : write(dayjs(Number(ms)), 'YYYY-MM-DDTHH:mm:ss.SSSZ'),
+  convertDateToDDMMMYYYY: writeAs('DD MMM YYYY'),
+  convertDateToDDMMYYYY_HHMM: writeAs('DD/MM/YYYY HH:mm'),
+  convertDateToYYYYMMDD_HHMMSS: writeAs('YYYY/MM/DD HH:mm:ss'),
+  convertDateToChineseYYYYMMDD: writeAs('YYYY年M月D日'),
+  ISOtoNormal: writeAs('DD/MM/YYYY'),
+  getNow: (format: string): string => write(dayjs(), format),
+  /** The device's offset in minutes, as `utcOffset(…)` of the date library takes it. */
+  getUtcOffset: (): number => dayjs().utcOffset(),
 };

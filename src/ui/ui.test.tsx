@@ -2,7 +2,7 @@ import NetInfo from '@react-native-community/netinfo';
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen, within } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { AccessibilityInfo, Animated, Modal, Text, TextInput } from 'react-native';
+import { AccessibilityInfo, Animated, Keyboard, Modal, Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { AlertEvents } from '@/alerts/alert-events';
@@ -10,19 +10,24 @@ import type { AlertModel } from '@/alerts/alert-model';
 import { AppEvents } from '@/alerts/app-events';
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/language/i18n';
+import { SystemBack } from '@/platform/system-back';
 import { BottomSheetActions } from '@/store/bottom-sheet/actions';
 import { currentStore } from '@/store/current-store';
 import { type RootState, rootReducer } from '@/store/root-reducer';
 import { BottomButton } from './buttons/BottomButton';
+import { DismissKeyboard } from './inputs/DismissKeyboard';
 import { AppBar } from './layout/AppBar';
 import { AppImage } from './media/AppImage';
 import { LoopingView } from './media/LoopingView';
 import { AlertView } from './overlays/AlertView';
 import { BottomSheetView } from './overlays/BottomSheetView';
 import { ModalSheet } from './overlays/ModalSheet';
+import { NomalAlert } from './overlays/NomalAlert';
 import { ToastView } from './overlays/ToastView';
 import { Images } from './pictures/images';
 import { CheckNetworkConnection } from './states/CheckNetworkConnection';
+import { EmptyPage } from './states/EmptyPage';
 import { Loading } from './states/Loading';
 import { useLayoutShiftDelay } from './states/use-layout-shift-delay';
 import { CustomText } from './text/CustomText';
@@ -77,6 +82,44 @@ describe('alert', () => {
     for (const name of expected) expect(screen.getByRole('button', { name })).toBeOnTheScreen();
     expect(screen.getAllByRole('button')).toHaveLength(expected.length);
   });
+});
+
+test('an alert of a screen tells the pressed button, and stays until the screen hides it', () => {
+  const press = jest.fn();
+  const alert = { title: 'Leave this page?', onPress: press };
+  const { rerender } = render(<NomalAlert {...alert} displayAlert buttonText={['Stay', 'Leave']} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Leave' }));
+  // Back chooses nothing for the shopper, unless there is only one choice.
+  act(() => SystemBack.closeTopLayer());
+  expect(press.mock.calls).toEqual([['Leave', 1]]);
+  rerender(<NomalAlert {...alert} displayAlert buttonText={['OK']} />);
+  act(() => SystemBack.closeTopLayer());
+  expect(press).toHaveBeenLastCalledWith('OK', 0);
+  expect(screen.getByText('Leave this page?')).toBeOnTheScreen();
+  rerender(<NomalAlert {...alert} displayAlert={false} buttonText={['OK']} />);
+  expect(screen.queryByText('Leave this page?')).toBeNull();
+});
+
+test('a tap beside the fields closes the keyboard, one on a control does not', () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  const press = jest.fn();
+  render(
+    <DismissKeyboard>
+      <Text>Your name</Text>
+      <Text onPress={press}>Send</Text>
+    </DismissKeyboard>,
+  );
+  fireEvent.press(screen.getByText('Send'));
+  expect(press).toHaveBeenCalled();
+  expect(dismiss).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText('Your name'));
+  expect(dismiss).toHaveBeenCalled();
+});
+
+test('an empty page lets touches through, and has a text of its own', () => {
+  render(<EmptyPage />);
+  expect(screen.getByText(I18n.translate('empty_page_title'))).toBeOnTheScreen();
+  expect(screen.root).toHaveStyle({ pointerEvents: 'none' });
 });
 
 describe('loading', () => {

@@ -12,6 +12,7 @@ import { AnimatedLoading } from '../states/AnimatedLoading';
 import { Loading } from '../states/Loading';
 import { CustomText } from '../text/CustomText';
 import { Spacing, Theme, Typography } from '../tokens/design-tokens';
+import { AgreedPiecesGallery } from './AgreedPiecesGallery';
 import { BasicsGallery } from './BasicsGallery';
 import { ControlsGallery } from './ControlsGallery';
 import { InputGallery } from './InputGallery';
@@ -84,6 +85,7 @@ export default function Gallery() {
       <ControlsGallery />
       <InputGallery />
       <SharedPiecesGallery />
+      <AgreedPiecesGallery />
       <Card title="Remote pictures: missing, broken">
         <View style={styles.row}>
           <AppImage source={{ uri: '/relative.jpg' }} style={styles.photo} />

@@ -1,8 +1,8 @@
 import { Children, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useMouseDrag } from '../gestures/mouse-drag';
-import { Theme } from '../tokens/design-tokens';
-import { PageDots } from './PageDots';
+import { Colors, Theme } from '../tokens/design-tokens';
+import { dotsIn, PageIndicator } from './PageIndicator';
 
 export interface PagerHandle {
   turnTo(page: number): void;
@@ -33,7 +33,7 @@ export function Pager({
   onPageChange,
   isLocked,
   interval,
-  dotColor,
+  dotColor = Colors.black,
   dotsStyle,
   style,
   ...others
@@ -93,7 +93,13 @@ export function Pager({
         ))}
       </ScrollView>
       {dotsStyle !== null && (
-        <PageDots count={pages.length} page={page} color={dotColor} onSelect={turnTo} style={dotsStyle} />
+        <PageIndicator
+          {...dotsIn(dotColor)}
+          totalPage={pages.length}
+          currentPage={page}
+          onSelect={turnTo}
+          style={dotsStyle}
+        />
       )}
     </View>
   );

@@ -17,13 +17,14 @@ const dots = hues.map((hue, index) => {
 });
 
 /** The loading animation: three dots that hop in turn. */
-export function LoadingDots({ style }: { style?: StyleProp<ViewStyle> }) {
+export function LoadingDots({ isPlaying, style }: { isPlaying?: boolean; style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.box, style]}>
       {dots.map(({ hue, frames }) => (
         <LoopingView
           key={hue}
           isProgress
+          isOn={isPlaying}
           property="translateY"
           frames={frames}
           duration={CYCLE}

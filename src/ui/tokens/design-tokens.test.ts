@@ -11,7 +11,7 @@ function tokensIn(
   scale = 3,
   insets?: { top: number; bottom: number },
 ) {
-  let tokens: typeof import('./design-tokens') | undefined;
+  let tokens: (typeof import('./design-tokens') & typeof import('./screen-scale')) | undefined;
   jest.isolateModules(() => {
     const { Dimensions, PixelRatio, Platform } = require('react-native');
     jest.spyOn(Dimensions, 'get').mockReturnValue({ width, height, scale, fontScale: 1 });
@@ -19,10 +19,10 @@ function tokensIn(
     jest.replaceProperty(Platform, 'OS', os);
     const safeArea = require('react-native-safe-area-context');
     jest.replaceProperty(safeArea, 'initialWindowMetrics', insets ? { insets } : null);
-    tokens = require('./design-tokens');
+    tokens = { ...require('./design-tokens'), ...require('./screen-scale') };
   });
   jest.restoreAllMocks();
-  return tokens as typeof import('./design-tokens');
+  return tokens as NonNullable<typeof tokens>;
 }
 
 test('sizes and fonts scale with the width of the window', () => {
@@ -61,6 +61,25 @@ test.each([
   ['android', { top: 40, bottom: 48 }, { NavBarPaddingTop: 40, NavBarHeight: 91, TabBarHeight: 98 }],
 ] as const)('insets of an %s phone that says what its bars cover', (os, insets, expected) => {
   expect(tokensIn(375, 812, os, 3, insets).Theme).toMatchObject(expected);
+});
+
+test.each([
+  // os, width, height, height of a bottom bar, the space that it takes
+  ['ios', 375, 812, 84, 118],
+  ['ios', 375, 667, 50, 66],
+  ['android', 375, 800, 58, 66],
+] as const)('buttons at the foot on %s, %i x %i', (os, width, height, barHeight, space) => {
+  const { Buttons } = tokensIn(width, height, os).DesignTokens;
+  expect([Buttons.bottom.height, Buttons.bottomHeightRef]).toEqual([barHeight, space]);
+  expect(Buttons.bottomButton).toMatchObject({ borderTopLeftRadius: 20, padding: 16, width: 375 * 0.89 });
+});
+
+test('the older scale follows the narrower side of the window', () => {
+  const { ScreenScale } = tokensIn(750, 667);
+  expect([ScreenScale.scaleSize(10), ScreenScale.setSpText(10), ScreenScale.varScale(10)]).toEqual([5.5, 16, 20]);
+  expect(ScreenScale.varScale(10)).toBe(20);
+  const isSmall = (height: number, os?: 'android') => tokensIn(375, height, os).ScreenScale.iosSmallDevice();
+  expect([isSmall(811), isSmall(812), isSmall(667, 'android')]).toEqual([true, false, false]);
 });
 
 function luminance(hex: string): number {

@@ -4,4 +4,6 @@ export { Palette } from './palette';
 export { Spacing } from './spacing';
 export { TextStyles } from './text-styles';
 export { Theme } from './theme';
+/** @public */
+export { DesignTokens } from './token-record';
 export { Typography } from './typography';

@@ -1,6 +1,7 @@
 /**
- * The app's colours by their role. One family of blue-greens carries the brand; pink is reserved for prices and offers.
- * Every text colour keeps a contrast of 4.5 to `surface`, `page` and its own tint.
+ * The app's colours by their role, for every new screen; `Colors` holds the names that were agreed for the app. One
+ * family of blue-greens carries the brand; pink is reserved for prices and offers. Every text colour keeps a contrast of
+ * 4.5 to `surface`, `page` and its own tint.
  */
 export const Palette = {
   text: '#0C333A',

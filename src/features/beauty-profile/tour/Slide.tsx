@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { TutorialSlideRecord } from '@/records/beauty-profile';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { Button } from '@/ui/buttons/Button';
-import { PageDots } from '@/ui/layout/PageDots';
+import { dotsIn, PageIndicator } from '@/ui/layout/PageIndicator';
 import { useBottomInset, useTopInset } from '@/ui/layout/use-insets';
 import { AppImage } from '@/ui/media/AppImage';
 import { AnimatedLoading } from '@/ui/states/AnimatedLoading';
@@ -92,7 +92,7 @@ export function Slide({ label, data, onMove }: TutorialSlide & { onMove: (move: 
         </View>
       )}
       <View style={styles.buttons}>
-        <PageDots count={tour5 + 1} page={label} color={Palette.textOnDark} style={styles.dots} />
+        <PageIndicator {...dotsIn(Palette.textOnDark)} totalPage={tour5 + 1} currentPage={label} style={styles.dots} />
         <Button
           label={data.nextButtonText ?? ''}
           inkColor={Palette.onBrand}

@@ -15,7 +15,7 @@ interface Props {
 }
 
 export function CheckoutECouponRow({ kind, record, ...tick }: Props) {
-  const lastDay = record.endDate && DateUtils.convertDateToNewFormat(record.endDate, 'YYYY/MM/DD');
+  const lastDay = record.endDate && DateUtils.convertDateToYYYYMMDD(record.endDate);
   const validity = (value: string) => I18n.translate('checkout_eCoupon_label_expiry_date', { value });
   const texts =
     kind === 'voucher'

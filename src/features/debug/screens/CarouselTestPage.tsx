@@ -4,10 +4,10 @@ import { Carousel } from 'react-native-reanimated-carousel';
 import { EnvConstants } from '@/config/build/build-config';
 import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
 import { BackButton } from '@/ui/buttons/BackButton';
-import { PageDots } from '@/ui/layout/PageDots';
+import { dotsIn, PageIndicator } from '@/ui/layout/PageIndicator';
 import { TopSafeArea } from '@/ui/layout/SafeArea';
 import { AppImage } from '@/ui/media/AppImage';
-import { Theme } from '@/ui/tokens/design-tokens';
+import { Palette, Theme } from '@/ui/tokens/design-tokens';
 import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
 import { looks, type SlideLook, slideStyle } from '../carousel-styles';
 
@@ -43,7 +43,9 @@ function Slides({ look }: { look: SlideLook }) {
         onSnapToItem={setSlide}
         style={styles.carousel}
       />
-      {slide !== undefined && <PageDots count={entries.length} page={slide} style={styles.dots} />}
+      {slide !== undefined && (
+        <PageIndicator {...dotsIn(Palette.text)} totalPage={entries.length} currentPage={slide} style={styles.dots} />
+      )}
     </View>
   );
 }

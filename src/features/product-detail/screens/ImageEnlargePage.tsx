@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import type { ProductGalleryItem } from '@/rules/product/images';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { ZoomView } from '@/ui/gestures/ZoomView';
-import { PageDots } from '@/ui/layout/PageDots';
+import { dotsIn, PageIndicator } from '@/ui/layout/PageIndicator';
 import { Pager, type PagerHandle } from '@/ui/layout/Pager';
 import { Screen } from '@/ui/layout/Screen';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
@@ -99,10 +99,10 @@ export default function ImageEnlargePage({ route, navigation }: ScreenProps<'Ima
           </Pager>
         )}
       </View>
-      <PageDots
-        count={entries.length}
-        page={page}
-        color={Palette.brand}
+      <PageIndicator
+        {...dotsIn(Palette.brand)}
+        totalPage={entries.length}
+        currentPage={page}
         onSelect={(next) => pager.current?.turnTo(next)}
         style={styles.dots}
       />

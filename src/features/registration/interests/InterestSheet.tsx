@@ -6,12 +6,12 @@ import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { failedChangeText } from '@/flows/failed-change-text';
 import { Chip } from '@/ui/inputs/Chip';
-import { PageDots } from '@/ui/layout/PageDots';
+import { dotsIn, PageIndicator } from '@/ui/layout/PageIndicator';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { useLoad } from '@/ui/states/page-load';
 import { SkeletonList } from '@/ui/states/Skeleton';
 import { CustomText } from '@/ui/text/CustomText';
-import { Spacing } from '@/ui/tokens/design-tokens';
+import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { Bubbles } from './Bubbles';
 import { type Concern, type Interests, loadConcerns, loadTags } from './requests';
 
@@ -110,9 +110,10 @@ export function InterestSheet({ occasion, email, send, onEnd }: Props) {
           ))}
         </View>
       )}
-      <PageDots
-        count={2}
-        page={Number(asksForTags)}
+      <PageIndicator
+        {...dotsIn(Palette.text)}
+        totalPage={2}
+        currentPage={Number(asksForTags)}
         onSelect={(page) => (page === 0 ? setAsksForTags(false) : toTags('mvp34_lb_at_least_1'))}
       />
     </ModalSheet>

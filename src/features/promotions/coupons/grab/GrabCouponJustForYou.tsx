@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { GrabCouponVoucher } from '@/records/coupon';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
-import { PageDots } from '@/ui/layout/PageDots';
+import { dotsIn, PageIndicator } from '@/ui/layout/PageIndicator';
 import { SideScroll } from '@/ui/layout/SideScroll';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -37,7 +37,11 @@ export function GrabCouponJustForYou({ voucher, onClick }: { voucher: GrabCoupon
           </CustomText>
         </CustomTouchableOpacity>
       </SideScroll>
-      <PageDots count={voucher.length} page={Math.min(page, voucher.length - 1)} />
+      <PageIndicator
+        {...dotsIn(Palette.text)}
+        totalPage={voucher.length}
+        currentPage={Math.min(page, voucher.length - 1)}
+      />
     </View>
   );
 }
