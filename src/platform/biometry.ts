@@ -3,9 +3,17 @@ import { signInDoubles } from './sign-in-doubles';
 
 const cancellations = ['user_cancel', 'system_cancel', 'app_cancel'];
 
-/** Whether the phone can recognise its owner by face or finger. Browsers cannot. */
-export const hasBiometry = async (): Promise<boolean> =>
-  Boolean(signInDoubles()?.biometry) || (await supportedAuthenticationTypesAsync().catch(() => [])).length > 0;
+/** By the numbers of `AuthenticationType`. */
+const kinds = { 1: 'fingerprint', 2: 'face', 3: 'iris' } as const;
+
+/** How the phone recognises its owner; false if it cannot. Browsers cannot. */
+export async function biometryKind(): Promise<(typeof kinds)[keyof typeof kinds] | false> {
+  if (signInDoubles()?.biometry) return 'fingerprint';
+  const [first] = await supportedAuthenticationTypesAsync().catch(() => []);
+  return first ? kinds[first] : false;
+}
+
+export const hasBiometry = async (): Promise<boolean> => Boolean(await biometryKind());
 
 /** Has the phone verify its owner, by passcode too. Never fails. */
 export async function recogniseOwner(promptMessage: string): Promise<'recognised' | 'failed' | 'cancelled'> {

@@ -1,5 +1,6 @@
 import type { AddressSuggestions, MemberAddress, PlaceDetails } from '@/records/address';
 import type { AddressFormContext } from './form/contexts';
+import type { ProviderResult } from './suggestions/own-providers';
 
 /** Thailand's billing form in a sign-up: the member card that is paid for once the address is saved. */
 interface CardPurchaseParams {
@@ -41,6 +42,17 @@ export interface AddressSuggestionsParams extends PlaceChoiceParams {
   isMapView?: boolean;
   /** The page stays open. */
   shouldGoToMap?(): void;
+  /** Milliseconds without typing before a search is sent. */
+  cooldown?: number;
+
+  // By default the backend's search is used.
+  sessionTokenProvider?: { sessionToken(): Promise<ProviderResult<string | undefined>> };
+  suggestionsProvider?: {
+    suggestions(text: string, sessionToken: string | undefined): Promise<ProviderResult<AddressSuggestions>>;
+  };
+  placeDetailsProvider?: {
+    placeDetails(placeId: string, sessionToken?: string): Promise<ProviderResult<PlaceDetailsReply>>;
+  };
 }
 
 export interface AddressMapParams extends PlaceChoiceParams {

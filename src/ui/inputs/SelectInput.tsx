@@ -8,7 +8,7 @@ import { CustomText } from '../text/CustomText';
 import { Palette, Spacing } from '../tokens/design-tokens';
 import { ButtonField } from './ButtonField';
 import { OptionSheet } from './OptionSheet';
-import { PickerInputEvent, usePicker } from './use-picker';
+import { SelectInputEvent, usePicker } from './use-picker';
 
 interface Props {
   data: string[];
@@ -32,7 +32,7 @@ interface Props {
 /** A compact drop-down over a list of texts. A labelled field with ids is a `PickerInput`. */
 export function SelectInput(props: Props) {
   const { data, value = '', label, disable, isNecessary, showTitle, style } = props;
-  const { isOpen, open, close } = usePicker(PickerInputEvent.hide);
+  const { isOpen, open, close } = usePicker(SelectInputEvent.hide);
   // A choice stays until the parent passes another value, or a list without it.
   const [choice, setChoice] = useState<{ text: string; under: string }>();
   if (choice && (choice.under !== value || !data.includes(choice.text))) setChoice(undefined);

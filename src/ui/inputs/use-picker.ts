@@ -4,6 +4,8 @@ import { AppEvents } from '@/alerts/app-events';
 
 /** App events that close an open picker. */
 export const PickerInputEvent = { hide: 'hidePickerInput' };
+/** A `SelectInput` closes together with the pickers. */
+export const SelectInputEvent = PickerInputEvent;
 export const DateInputEvent = { hide: 'hideDateInput' };
 
 /** Whether a field's picker is open. */

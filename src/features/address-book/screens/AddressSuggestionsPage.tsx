@@ -11,7 +11,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { formTitle } from '../form/form-title';
-import { placeProviders } from '../suggestions/providers';
+import { providersOf, SuggestionsProviderError } from '../suggestions/own-providers';
 import { SuggestionPanel } from '../suggestions/SuggestionPanel';
 import { type Stage, SuggestionSearch } from '../suggestions/suggestion-search';
 
@@ -33,9 +33,12 @@ export default function AddressSuggestionsPage({ route: { params = {} } }: Scree
     () =>
       new SuggestionSearch({
         isMigrating: params.context === 'Migrating',
-        providers: placeProviders,
+        cooldown: params.cooldown,
+        providers: providersOf(params),
         onStage: show,
-        onSearchFailed: () => Dialogs.showApiError('RC_R7X1062'),
+        onSearchFailed(failure) {
+          if (failure !== SuggestionsProviderError.other) Dialogs.showApiError('RC_R7X1062');
+        },
         onChosen(...result) {
           NavigationService.goBack();
           params.onResult?.(...result);

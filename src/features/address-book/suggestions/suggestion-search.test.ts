@@ -1,6 +1,7 @@
 import { Completer } from '@/basics/completer';
 import type { AddressSuggestions } from '@/records/address';
-import type { PlaceDetailsReply } from '../routes';
+import type { AddressSuggestionsParams, PlaceDetailsReply } from '../routes';
+import { providersOf, SuggestionsProviderError } from './own-providers';
 import { SuggestionSearch } from './suggestion-search';
 
 const found = (...ids: string[]) => ({ sessionToken: 'of-reply', addresses: ids.map((placeId) => ({ placeId })) });
@@ -83,4 +84,31 @@ test.each<[string, (search: SuggestionSearch) => unknown, boolean]>([
   await pause();
   expect(placeDetails.mock.calls).toEqual([['two', 'of-reply']]);
   expect(onChosen.mock.calls).toEqual(isDelivered ? [[found('one', 'two'), 1, place]] : []);
+});
+
+test('the caller of the page may bring its own providers, and its own pause', async () => {
+  const ok = <Value>(value: Value) => ({ match: <To>(on: { ok: (value: Value) => To }) => on.ok(value) });
+  const err = (failure: unknown) => ({ match: <To>(on: { err: (failure: unknown) => To }) => on.err(failure) });
+  const suggestions = jest.fn(async (text: string) => (text === 'a' ? ok(found('one')) : err(1)));
+  const params: AddressSuggestionsParams = {
+    sessionTokenProvider: { sessionToken: async () => err('no session') },
+    suggestionsProvider: { suggestions },
+    placeDetailsProvider: { placeDetails: async () => ok(place) },
+  };
+  const told = { onChosen: jest.fn(), onSearchFailed: jest.fn() };
+  const options = { isMigrating: false, cooldown: 1000, providers: providersOf(params), onStage: () => undefined };
+  const search = new SuggestionSearch({ ...options, ...told });
+  search.start('a');
+  await jest.advanceTimersByTimeAsync(999);
+  expect(suggestions).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(suggestions.mock.calls).toEqual([['a', undefined]]);
+
+  search.type('ab');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(told.onSearchFailed.mock.calls).toEqual([[SuggestionsProviderError.other]]);
+  search.type('a');
+  await jest.advanceTimersByTimeAsync(1000);
+  await search.choose(0);
+  expect(told.onChosen.mock.calls).toEqual([[found('one'), 0, place]]);
 });

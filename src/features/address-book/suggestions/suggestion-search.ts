@@ -18,14 +18,13 @@ export interface Stage {
 
 interface Options {
   isMigrating: boolean;
+  /** Milliseconds without typing before a search is sent. */
+  cooldown?: number;
   providers: Omit<PlaceProviders, 'placeId'>;
   onStage(stage: Stage): void;
-  onSearchFailed(): void;
+  onSearchFailed(failure: unknown): void;
   onChosen: NonNullable<AddressSuggestionsParams['onResult']>;
 }
-
-/** Milliseconds without typing before a search is sent. */
-const COOLDOWN = 250;
 
 /**
  * One visit to the suggestions. Text, presses and answers arrive in any order; each is handled according to the current
@@ -59,7 +58,7 @@ export class SuggestionSearch {
     clearTimeout(this.timer);
     if (text) {
       if (kind !== 'searching') this.enter({ kind: 'searching', reply });
-      this.timer = setTimeout(() => this.search(text), COOLDOWN);
+      this.timer = setTimeout(() => this.search(text), this.options.cooldown ?? 250);
     } else if (kind === 'searching' || kind === 'fetchingPlaceDetails') {
       this.currentStamp = this.lastStamp;
       this.enter({ kind: 'idling' });
@@ -90,11 +89,15 @@ export class SuggestionSearch {
     const token = await this.token;
     if (this.stage.kind !== 'searching') return;
     const stamp = ++this.lastStamp;
-    const reply = await this.options.providers.suggestions(text, token).catch(() => undefined);
+    let failure: unknown;
+    const reply = await this.options.providers.suggestions(text, token).catch((error: unknown) => {
+      failure = error;
+      return undefined;
+    });
     if (this.stage.kind !== 'searching' || stamp <= this.currentStamp) return;
     this.currentStamp = reply ? stamp : this.lastStamp;
     this.enter(reply ? { kind: 'searching', reply } : { kind: 'searchingError' });
-    if (!reply) this.options.onSearchFailed();
+    if (!reply) this.options.onSearchFailed(failure);
   }
 
   private enter(stage: Stage): void {

@@ -42,18 +42,21 @@ export function catalogueText({ code, msgCode, message, errorMessage }: FieldCon
 const messageOf = (constraint: FieldConstraint) =>
   catalogueText(constraint) || constraint.message || constraint.msgCode;
 
+const firstBroken = (fields: FormField[] = [], value = '', constraints: FieldConstraint[] | undefined) =>
+  inOrder(constraints).find((constraint) => !isMet(constraint, value, fields));
+
 /** The message of the first constraint that the value violates. */
 export function getErrorMessageFromConstraint(
-  fields: FormField[],
-  value: string,
+  fields: FormField[] | undefined,
+  value: string | undefined,
   constraints: FieldConstraint[] | undefined,
 ): string | undefined {
-  const broken = inOrder(constraints).find((constraint) => !isMet(constraint, value, fields));
+  const broken = firstBroken(fields, value, constraints);
   return (broken && messageOf(broken)) || undefined;
 }
 
 /** The rules for a new password, to tick off while typing. A single one about its form is not shown as a list. */
-export function checklistOf({ constraints }: FormField, value: string) {
+export function checklistOf({ constraints }: FormField, value = '') {
   const isOfForm = ({ type }: FieldConstraint) =>
     type === C.CONSTRAINT_TYPE_LENGTH || type === C.CONSTRAINT_TYPE_PATTERN;
   const rules = inOrder(constraints).filter((rule) => isOfForm(rule) || rule.type === C.CONSTRAINT_TYPE_REQUIRED);
@@ -63,6 +66,16 @@ export function checklistOf({ constraints }: FormField, value: string) {
     text: MessageCatalogue.getMessage(`RC_${rule.msgCode}`) || messageOf(rule),
     isSuccess: value !== '' && isMet(rule, value, []),
   }));
+}
+
+/** For the `customConstraint` of an `Input`: rules to tick off, or the code of the first one that is violated. */
+export function genConstraintResultToConstraints(
+  fields: FormField[] | undefined,
+  value: string | undefined,
+  constraints: FieldConstraint[] | undefined,
+) {
+  const broken = firstBroken(fields, value, constraints);
+  return checklistOf({ constraints }, value) ?? broken?.msgCode ?? broken?.message;
 }
 
 export const getRequiredErrorCodeFromConstraints = (constraints: FieldConstraint[] | undefined): string =>

@@ -21,6 +21,18 @@ export const firstNamed = (fields: FormField[], name: string | undefined) =>
 
 export const lastNamed = (fields: FormField[], name: string) => fields.findLast((field) => field.name === name);
 
+export const getStepObjByIndex = (form: MaybeForm, step: number): FormStep | undefined => form?.steps?.[step];
+
+/** Where several fields have the name, the last one counts. A field that was cleared has an empty value. */
+export function getFormValueByFieldName(form: MaybeForm, step: number, name: string): string | undefined {
+  const field = lastNamed(fieldsOf(form, step), name);
+  return field?.inputValue ?? field?.defaultValue;
+}
+
+/** The same without the default. */
+export const getFormInputValueByFieldName = (form: MaybeForm, step: number, name: string): string | undefined =>
+  lastNamed(fieldsOf(form, step), name)?.inputValue;
+
 export const withFields = (form: FormDefinition, step: number, fields: FormField[]): FormDefinition => ({
   ...form,
   steps: form.steps?.map((one, at) => (at === step ? { ...one, fields } : one)),

@@ -48,13 +48,21 @@ export const blocksStep = (field: FormField, fields: FormField[]): boolean =>
   fieldError(field, fields) !== undefined;
 
 /** The messages of the invalid fields, in their order. The consent to the terms is checked separately. */
-export const getAllFieldErrorMessage = (fields: FormField[]): string[] =>
+export const getAllFieldErrorMessage = (fields: FormField[] = []): string[] =>
   fields
     .filter((field) => !isConsentMissing(field) && blocksStep(field, fields))
     .flatMap((field) => fieldError(field, fields) ?? []);
 
+/** Undefined without fields. */
+export const getAllFieldIsFulFillConstraint = (fields: FormField[] | undefined): boolean | undefined =>
+  fields && getAllFieldErrorMessage(fields).length === 0;
+
+/** Null if every field is valid, and empty without fields. */
+export const getAllFieldFirstErrorConstraint = (fields: FormField[] | undefined): string | null =>
+  fields?.length ? (getAllFieldErrorMessage(fields)[0] ?? null) : '';
+
 /** True also for a step that asks for no consent. */
-export const isTNCSelected = (fields: FormField[]): boolean =>
+export const isTNCSelected = (fields: FormField[] = []): boolean =>
   !fields.some((field) => isConsentMissing(field) && shouldShowField(field, fields));
 
 /** The message of one field, whether or not it is required or visible. */

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { confirm } from '@/alerts/confirm';
 import { I18n } from '@/config/language/i18n';
-import { recogniseOwner } from '@/platform/biometry';
+import { biometryKind, recogniseOwner } from '@/platform/biometry';
 
 /**
  * True: recognised. False: not recognised. Undefined: the member has closed the prompt, which only iOS distinguishes.
@@ -42,4 +42,7 @@ export const BiometricHelper = {
   authenticateApp,
   showEnableDialog: dialog('biometric_dialog_enable_title', 'biometric_dialog_enable_message'),
   showDisableDialog: dialog('biometric_dialog_disable_title', 'biometric_dialog_disable_message'),
+
+  // No screen uses these yet.
+  getBiometricType: biometryKind,
 };

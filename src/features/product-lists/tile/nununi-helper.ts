@@ -47,6 +47,7 @@ export const NununiHelper = {
     tagServiceLog.click({ source, tags: [tags].flat().join(','), from, to }),
 
   // No screen uses these yet.
+  callPostClassifyProductTypeAPI: request(NununiActions.postClassifyProductType),
   /** A record with the few fields that the service contains. */
   nununiProductConvertToProductModel(product: TagServiceProduct | null | undefined) {
     if (!product) return undefined;
