@@ -14,6 +14,7 @@ export interface EStampCampaign {
   banner?: Picture;
   /** Only the first counts. `pointLogo` is one collected stamp. */
   campaignCrmNMedia?: { logo?: Picture; pointLogo?: Picture; crmAccountInformation?: { accountId?: string } }[];
+  EStampEarnCampaignStartDate?: string;
   EStampEarnCampaignEndDate?: string;
   EStampRedeemCampaignEndDate?: string;
 }
@@ -27,4 +28,9 @@ export interface EStampHistoryRecord {
   transactionDate?: string;
   stamp?: number;
   referenceNumber?: string;
+}
+
+export interface EStampHistory {
+  results?: EStampHistoryRecord[];
+  pagination?: { currentPage?: number; totalPages?: number; totalResults?: number };
 }

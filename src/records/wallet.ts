@@ -44,6 +44,11 @@ export interface WalletTransaction {
   orderCode?: string;
 }
 
+export interface WalletHistory {
+  results?: WalletTransaction[];
+  pagination?: { currentPage?: number; totalPages?: number; totalResults?: number };
+}
+
 /** A coupon or voucher of the outside voucher provider. */
 export interface EdenredVoucher extends VoucherRecord {
   /** Vouchers of one promotion are interchangeable, and are counted for a merged code. */

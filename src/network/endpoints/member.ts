@@ -1,8 +1,19 @@
 import type { MemberAddress } from '@/records/address';
 import type { CartWsDTO } from '@/records/cart';
+import type {
+  EStampAccount,
+  GrabCouponVoucher,
+  MCouponRecord,
+  RewardVoucher,
+  VoucherList,
+  VoucherRecord,
+} from '@/records/coupon';
+import type { EStampCampaign, EStampCampaignList, EStampHistory } from '@/records/estamp-campaign';
 import type { userWsDTO } from '@/records/member';
+import type { MissionCampaign } from '@/records/mission';
 import type { MemberCardPurchase, MemberTransfer } from '@/records/order-payment';
 import type { PointBalance, PointPayment, PointTransaction } from '@/records/points';
+import type { EdenredVoucherList } from '@/records/wallet';
 import type { Empty } from '../endpoint-record';
 import { cart, commerce, encrypted, json, middleware, oauth, quiet, site, user } from './calls';
 
@@ -21,11 +32,11 @@ export const memberEndpoints = {
   notifyTokenRegisterAPI: middleware.post('/notify/token/register', quiet),
   requestOtpPassphrase: middleware.post('/otp/request', json),
   requestRegisterOtpPassphrase: commerce.post(`${site}/forms/{formId}/otp`, json),
-  getHashedId: commerce.get(`${user}/hashedId`),
-  getSubClub: commerce.get(`${user}/subClub`),
+  getHashedId: commerce.get<{ hashedId?: string }>(`${user}/hashedId`),
+  getSubClub: commerce.get<{ hashedId?: string; maskedCustomerName?: string }>(`${user}/subClub`),
   postSocialMediaAPI: commerce.post(`${site}/socialMedia/login`, json),
   postLinkSocialMediaAPI: commerce.post(`${site}/users/current/socialMedia`, json),
-  delinkSocialMediaAPI: commerce.delete(`${user}/socialMedia/{loginType}`),
+  delinkSocialMediaAPI: commerce.delete<Empty>(`${user}/socialMedia/{loginType}`),
 
   postUsersAPI: commerce.post<userWsDTO>(`${site}/users`, json),
   postRegistrationAPI: commerce.post(`${site}/{serverLink}`, json),
@@ -35,19 +46,19 @@ export const memberEndpoints = {
     `${site}/loyaltyAccount/validate/forceUpgrade?formId={formId}&lang={lang}&curr={curr}`,
     json,
   ),
-  forgottenpasswordtokensAPI: commerce.post(`${site}/forgottenpasswordtokens/{method}`, json),
-  resetpasswordAPI: commerce.post(`${site}/resetpassword`, json),
-  loginAPI: commerce.put(`${user}/login`, json),
-  passwordAPI: commerce.put(`${user}/password`, json),
+  forgottenpasswordtokensAPI: commerce.post<Empty>(`${site}/forgottenpasswordtokens/{method}`, json),
+  resetpasswordAPI: commerce.post<Empty>(`${site}/resetpassword`, json),
+  loginAPI: commerce.put<Empty>(`${user}/login`, json),
+  passwordAPI: commerce.put<Empty>(`${user}/password`, json),
   // The body is a form text.
-  changePasswordAPI: commerce.put(`${user}/password/change`),
+  changePasswordAPI: commerce.put<Empty>(`${user}/password/change`),
 
   getUsersUserIdAPI: commerce.get<userWsDTO>(user),
   patchUsersUserIdAPI: commerce.patch<userWsDTO>(user, json),
-  deleteUsersUserIdAPI: commerce.delete(user, json),
+  deleteUsersUserIdAPI: commerce.delete<Empty>(user, json),
   getTempCustomerProfile: commerce.get(`${site}/users/current/temporary`),
   getCustomergroupsAPI: commerce.get<Pick<userWsDTO, 'userGroups'>>(`${user}/customergroups`),
-  userUserIdIsShowUpdateMobile: commerce.get(`${user}/showUpdateMobile`),
+  userUserIdIsShowUpdateMobile: commerce.get<{ showUpdateMobile?: boolean }>(`${user}/showUpdateMobile`),
   updateMobileLastActiveAPI: commerce.post(`${user}/lastActive`, json),
   profileImageListAPI: middleware.get<{ image?: string }>('/profileImage/list'),
   profileImageUpdateAPI: middleware.post<{ image?: string }>('/profileImage/update', json),
@@ -58,7 +69,7 @@ export const memberEndpoints = {
   postAddressesAPI: commerce.post(`${user}/addresses`, json),
   getAddressesAddressIdAPI: commerce.get<MemberAddress>(`${user}/addresses/{{addressId}}`),
   patchAddressesAddressIdAPI: commerce.patch(`${user}/addresses/{addressId}`, json),
-  deleteAddressesAddressIdAPI: commerce.delete(`${user}/addresses/{addressId}`),
+  deleteAddressesAddressIdAPI: commerce.delete<Empty>(`${user}/addresses/{addressId}`),
   addressesBillingAPI: commerce.get<{ addresses?: MemberAddress[] }>(`${user}/billingAddresses`),
   lastuseddDeliveryaddressAPI: commerce.get(`${user}/lastUsed/deliveryAddress`),
   // The address's id follows the path.
@@ -86,38 +97,44 @@ export const memberEndpoints = {
   redeemMemberPointsApi: commerce.post<PointPayment>(`${cart}/paywithpoints`),
   usersUserIdCartsCartIdPaywithpointsAPI: commerce.delete<Empty>(`${cart}/paywithpoints`),
 
-  usersUserIdCouponsAPI: commerce.get(`${user}/coupons`),
-  directECouponIdAPI: commerce.post(`${user}/coupons/direct/{couponId}`, json),
-  getCartsCartIdCouponsAPI: commerce.get(`${site}/users/current/carts/current/coupons`),
+  usersUserIdCouponsAPI: commerce.get<VoucherList>(`${user}/coupons`),
+  directECouponIdAPI: commerce.post<VoucherRecord>(`${user}/coupons/direct/{couponId}`, json),
+  getCartsCartIdCouponsAPI: commerce.get<VoucherList>(`${site}/users/current/carts/current/coupons`),
   postCartsCartIdCouponsAPI: commerce.post(`${cart}/coupons`, json),
   cartsCartIdCouponsCouponIdAPI: commerce.delete(`${cart}/coupons/{couponId}`),
   // The service adds "&voucherStatus=" and "&validationUsage=".
-  usersUserIdOvravouchersAPI: commerce.get(`${user}/ovravouchers?fields=FULL`),
-  getOvravouchersAPI: commerce.get(`${cart}/ovravouchers`),
+  usersUserIdOvravouchersAPI: commerce.get<EdenredVoucherList>(`${user}/ovravouchers?fields=FULL`),
+  getOvravouchersAPI: commerce.get<EdenredVoucherList>(`${cart}/ovravouchers`),
   postOvravouchersVoucherIdAPI: commerce.post(`${cart}/ovravouchers`, json),
   // For e-wallet vouchers the service removes "userId=current&cartId=current&" from the query.
   deleteOvravouchersVoucherIdAPI: commerce.delete(
     `${cart}/ovravouchers/{voucherId}?userId=current&cartId=current&fields=DEFAULT`,
     json,
   ),
-  postMemberRewardApi: commerce.post(`${user}/rewards`, json),
-  postRedeemMemberRewardsCouponApi: commerce.post(`${user}/rewards/{couponId}/redeem`, json),
-  getGrabCoupons: commerce.get(grabCoupons),
-  postGrabCoupons: commerce.post(`${grabCoupons}/{couponId}`, json),
+  postMemberRewardApi: commerce.post<VoucherList<RewardVoucher>>(`${user}/rewards`, json),
+  postRedeemMemberRewardsCouponApi: commerce.post<RewardVoucher>(`${user}/rewards/{couponId}/redeem`, json),
+  getGrabCoupons: commerce.get<VoucherList<GrabCouponVoucher>>(grabCoupons),
+  postGrabCoupons: commerce.post<VoucherRecord>(`${grabCoupons}/{couponId}`, json),
 
-  mCouponListAPI: middleware.post('/mCoupon/list', { ...encrypted, isQuiet: true }),
-  mCouponDetailAPI: middleware.post('/mCoupon/detail', { ...encrypted, isQuiet: true }),
-  mCouponRedeemAPI: middleware.post('/mCoupon/redeem', encrypted),
-  mCouponExpiredAPI: middleware.post('/mCoupon/updateCouponExpired', encrypted),
-  mCouponReferStoreAPI: middleware.post('/mCoupon/referStore/list', json),
-  mCouponReferStoreIsUsedAPI: middleware.post('/mCoupon/referStore/isUsed', quiet),
+  mCouponListAPI: middleware.post<{ mcouponList?: MCouponRecord[] }>('/mCoupon/list', { ...encrypted, isQuiet: true }),
+  mCouponDetailAPI: middleware.post<MCouponRecord>('/mCoupon/detail', { ...encrypted, isQuiet: true }),
+  mCouponRedeemAPI: middleware.post<{ mcouponId?: number }>('/mCoupon/redeem', encrypted),
+  mCouponExpiredAPI: middleware.post<MCouponRecord>('/mCoupon/updateCouponExpired', encrypted),
+  mCouponReferStoreAPI: middleware.post<{ mcouponList?: MCouponRecord[] }>('/mCoupon/referStore/list', json),
+  mCouponReferStoreIsUsedAPI: middleware.post<{ isUsed?: boolean; mcouponList?: MCouponRecord[] }>(
+    '/mCoupon/referStore/isUsed',
+    quiet,
+  ),
 
-  getAllEstampForCurrentCustomer: commerce.get(`${user}/estamps`),
-  getEstampCampaignsAPI: commerce.get(`${site}/estampCampaigns`),
-  getEstampCampaignsDetailAPI: commerce.get(`${site}/estampCampaigns/{estampCampaignCode}`),
-  getUserEstampCampaignsAPI: commerce.get(`${user}/estampCampaigns`),
-  getUserEstampCampaignsHistoryAPI: commerce.get(`${user}/estampCampaigns/history`),
-  getMissionDetailsApi: commerce.get(`${user}/missions`),
-  claimMissionRewardAPI: commerce.post(`${user}/missions/claim`, json),
-  getMissionResultAPI: commerce.get(`${user}/missions/orders/{orderCode}`),
+  getAllEstampForCurrentCustomer: commerce.get<{ estamps?: EStampAccount[] }>(`${user}/estamps`),
+  getEstampCampaignsAPI: commerce.get<EStampCampaignList>(`${site}/estampCampaigns`),
+  getEstampCampaignsDetailAPI: commerce.get<EStampCampaign>(`${site}/estampCampaigns/{estampCampaignCode}`),
+  getUserEstampCampaignsAPI: commerce.get<{ entries?: (EStampCampaign & EStampAccount)[] }>(`${user}/estampCampaigns`),
+  getUserEstampCampaignsHistoryAPI: commerce.get<EStampHistory>(`${user}/estampCampaigns/history`),
+  getMissionDetailsApi: commerce.get<MissionCampaign>(`${user}/missions`),
+  claimMissionRewardAPI: commerce.post<{ missionId?: string; status?: string; voucherCode?: string }>(
+    `${user}/missions/claim`,
+    json,
+  ),
+  getMissionResultAPI: commerce.get<MissionCampaign>(`${user}/missions/orders/{orderCode}`),
 };

@@ -1,3 +1,14 @@
+import type { CartWsDTO } from '@/records/cart';
+import type {
+  EdenredVoucherList,
+  PayCode,
+  ReceivedGiftCard,
+  VoucherBarcode,
+  WalletCard,
+  WalletCards,
+  WalletHistory,
+} from '@/records/wallet';
+import type { Empty } from '../endpoint-record';
 import { cart, commerce, json, site, user } from './calls';
 
 const wallet = `${user}/eWallet`;
@@ -5,46 +16,50 @@ const walletCart = `${cart}/eWallet`;
 
 /** The e-wallet: prepaid and e-gift cards, its vouchers and the transaction password that guards it. */
 export const walletEndpoints = {
-  getEWalletCardListAPI: commerce.get(`${wallet}/cards`),
-  getEWalletTransactionHistoryAPI: commerce.get(`${wallet}/transactions`),
-  getValidateTransactionHistory: commerce.get(`${wallet}/transactions/byPayCode/{payCode}`),
-  validateEGiftCard: commerce.post(`${wallet}/eGiftCards/validate`, json),
+  getEWalletCardListAPI: commerce.get<WalletCards>(`${wallet}/cards`),
+  getEWalletTransactionHistoryAPI: commerce.get<WalletHistory>(`${wallet}/transactions`),
+  getValidateTransactionHistory: commerce.get<{ cardId?: string }>(`${wallet}/transactions/byPayCode/{payCode}`),
+  validateEGiftCard: commerce.post<ReceivedGiftCard>(`${wallet}/eGiftCards/validate`, json),
 
-  getEGiftCardAPI: commerce.get(`${wallet}/eGiftCards/{cardId}`),
-  collectEGiftCard: commerce.post(`${wallet}/eGiftCards/collect`, json),
-  postRedeemimgEGiftCardAPI: commerce.post(`${wallet}/eGiftCards/redeem`, json),
-  deleteRemoveEGiftCardAPI: commerce.delete(`${wallet}/eGiftCards/{cardId}`),
-  gettingAvailableEGiftCards: commerce.get(`${wallet}/eGiftCards/available`),
-  sendEGiftCard: commerce.post(`${wallet}/eGiftCards/send`, json),
-  addEGiftCardToCart: commerce.post(`${wallet}/eGiftCards/cart`, json),
-  validateEGiftCardByToken: commerce.post(`${wallet}/eGiftCards/validateByToken`, json),
-  validateEGiftCardByCheckCode: commerce.post(`${wallet}/eGiftCards/validateByCheckCode`, json),
-  genEGiftCardCode: commerce.post(`${wallet}/eGiftCards/payCode/{cardId}`, json),
-  postGiftCardDeduction: commerce.post(`${walletCart}/eGiftCards/{cardId}`),
-  postGiftCardDeductionReverse: commerce.delete(`${walletCart}/eGiftCards/{cardId}`),
+  getEGiftCardAPI: commerce.get<WalletCard>(`${wallet}/eGiftCards/{cardId}`),
+  collectEGiftCard: commerce.post<WalletCard>(`${wallet}/eGiftCards/collect`, json),
+  postRedeemimgEGiftCardAPI: commerce.post<WalletCard>(`${wallet}/eGiftCards/redeem`, json),
+  deleteRemoveEGiftCardAPI: commerce.delete<WalletCard>(`${wallet}/eGiftCards/{cardId}`),
+  gettingAvailableEGiftCards: commerce.get<Pick<WalletCards, 'EGiftCards'>>(`${wallet}/eGiftCards/available`),
+  sendEGiftCard: commerce.post<Empty>(`${wallet}/eGiftCards/send`, json),
+  addEGiftCardToCart: commerce.post<CartWsDTO>(`${wallet}/eGiftCards/cart`, json),
+  validateEGiftCardByToken: commerce.post<ReceivedGiftCard>(`${wallet}/eGiftCards/validateByToken`, json),
+  validateEGiftCardByCheckCode: commerce.post<ReceivedGiftCard>(`${wallet}/eGiftCards/validateByCheckCode`, json),
+  genEGiftCardCode: commerce.post<PayCode>(`${wallet}/eGiftCards/payCode/{cardId}`, json),
+  postGiftCardDeduction: commerce.post<CartWsDTO>(`${walletCart}/eGiftCards/{cardId}`),
+  postGiftCardDeductionReverse: commerce.delete<CartWsDTO>(`${walletCart}/eGiftCards/{cardId}`),
 
-  activatingEPrepayCardAPI: commerce.post(`${wallet}/ePrepayCard`, json),
-  addEPrepayCardToCart: commerce.post(`${wallet}/ePrepayCard/cart`, json),
-  rechargeEPrepayAmountOption: commerce.get(`${walletCart}/ePrepayCard/rechargeAmounts`),
-  genEPrepayCardCode: commerce.post(`${wallet}/ePrepayCard/payCode`, json),
-  postEprepaidCardDeduction: commerce.post(`${walletCart}/ePrepayCard`),
-  deleteEprepaidCardDeduction: commerce.delete(`${walletCart}/ePrepayCard`),
+  activatingEPrepayCardAPI: commerce.post<WalletCard>(`${wallet}/ePrepayCard`, json),
+  addEPrepayCardToCart: commerce.post<CartWsDTO>(`${wallet}/ePrepayCard/cart`, json),
+  rechargeEPrepayAmountOption: commerce.get<(number | string)[]>(`${walletCart}/ePrepayCard/rechargeAmounts`),
+  genEPrepayCardCode: commerce.post<PayCode>(`${wallet}/ePrepayCard/payCode`, json),
+  postEprepaidCardDeduction: commerce.post<CartWsDTO>(`${walletCart}/ePrepayCard`),
+  deleteEprepaidCardDeduction: commerce.delete<CartWsDTO>(`${walletCart}/ePrepayCard`),
 
-  getEdenredCouponsOfAUser: commerce.get(`${wallet}/coupons?voucherStatus={status}&fields={fields}`),
-  getEdenredCouponsFromCart: commerce.get(`${walletCart}/coupons`),
+  getEdenredCouponsOfAUser: commerce.get<EdenredVoucherList>(
+    `${wallet}/coupons?voucherStatus={status}&fields={fields}`,
+  ),
+  getEdenredCouponsFromCart: commerce.get<EdenredVoucherList>(`${walletCart}/coupons`),
   appliesEdenredCoupons: commerce.post(`${walletCart}/coupons`, json),
   removeAppliedEdenredCouponFromCart: commerce.delete(
     `${walletCart}/coupons?couponId={couponId}&sourceType={sourceType}`,
     json,
   ),
-  getListOfEdenredVoucherOfAUser: commerce.get(`${wallet}/vouchers?voucherStatus={voucherStatus}&fields={fields}`),
-  getAppliedEdenredVoucherFromCart: commerce.get(`${walletCart}/vouchers`),
+  getListOfEdenredVoucherOfAUser: commerce.get<EdenredVoucherList>(
+    `${wallet}/vouchers?voucherStatus={voucherStatus}&fields={fields}`,
+  ),
+  getAppliedEdenredVoucherFromCart: commerce.get<EdenredVoucherList>(`${walletCart}/vouchers`),
   appliesEdenredVoucherBaseOnId: commerce.post(`${walletCart}/vouchers`, json),
   removeAppliedEdenredVoucherFromCart: commerce.delete(`${walletCart}/vouchers`, json),
-  getListOfBothCouponAndVoucherOfAUser: commerce.get(
+  getListOfBothCouponAndVoucherOfAUser: commerce.get<EdenredVoucherList>(
     `${wallet}/couponsAndVouchers?voucherStatus={voucherStatus}&validationUsage={validationUsage}`,
   ),
-  getEdenredVoucherBarcodeOfAUser: commerce.post(`${wallet}/vouchers/barcode`, json),
+  getEdenredVoucherBarcodeOfAUser: commerce.post<VoucherBarcode>(`${wallet}/vouchers/barcode`, json),
   shareCouponOrVoucherToAnotherMember: commerce.post(`${walletCart}/share`, json),
   // The recipient follows as "&phoneNo=", "&email=" or "&inMemberId=".
   transferCouponOrVoucherToAnotherMember: commerce.post(
@@ -52,10 +67,10 @@ export const walletEndpoints = {
     json,
   ),
 
-  getCheckTransactionPasswordIsSet: commerce.get(`${wallet}/transactionPassword`),
-  creatingTransactionPassword: commerce.post(`${wallet}/transactionPassword`, json),
-  changingTransactionPasswordAPI: commerce.put(`${wallet}/transactionPassword`, json),
-  validateTransactionPassword: commerce.post(`${wallet}/transactionPassword/validate`, json),
-  postSendingResetTransactionPasswordEmail: commerce.post(`${wallet}/transactionPassword/resetEmail`, json),
-  postResetTransactionPassword: commerce.post(`${site}/transactionPassword/reset`, json),
+  getCheckTransactionPasswordIsSet: commerce.get<Empty>(`${wallet}/transactionPassword`),
+  creatingTransactionPassword: commerce.post<Empty>(`${wallet}/transactionPassword`, json),
+  changingTransactionPasswordAPI: commerce.put<Empty>(`${wallet}/transactionPassword`, json),
+  validateTransactionPassword: commerce.post<Empty>(`${wallet}/transactionPassword/validate`, json),
+  postSendingResetTransactionPasswordEmail: commerce.post<Empty>(`${wallet}/transactionPassword/resetEmail`, json),
+  postResetTransactionPassword: commerce.post<Empty>(`${site}/transactionPassword/reset`, json),
 };

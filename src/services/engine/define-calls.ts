@@ -158,8 +158,16 @@ export const withMarketPath =
   (record: EndpointRecord, pathOf: (own: string) => string): (() => EndpointRecord) =>
   () => ({ ...record, api: pathOf(record.api) });
 
+/** An answer that has the lists of these names. */
+type WithLists<Body, Name> = [Name & keyof Body] extends [never]
+  ? Body
+  : Body & { [List in Name & keyof Body]-?: NonNullable<Body[List]> };
+
 /** Sends one request and returns the answer: for calls that take more than one. */
-export function* send<Request, Body>(run: Run<Request>, request: CallRequest<Request, Body>): Steps<Reply<Body>> {
+export function* send<Request, Body, const List extends string = never>(
+  run: Run<Request>,
+  request: CallRequest<Request, Body> & { lists?: readonly List[] },
+): Steps<Reply<WithLists<Body, List>>> {
   const record = resolve(request.record, run);
   const { market, userId, cartId } = run;
   const path = fillPath(record.api, resolve(request.path, run) ?? {});

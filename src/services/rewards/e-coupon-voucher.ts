@@ -1,7 +1,7 @@
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { isNotFound } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
-import type { RewardVoucher, VoucherRecord } from '@/records/coupon';
+import type { VoucherRecord } from '@/records/coupon';
 import { ECouponVoucherActions as Actions } from '@/store/e-coupon-voucher/actions';
 import { type AfterLoss, emptyReply } from '../engine/after-loss';
 import { defineCalls, send } from '../engine/define-calls';
@@ -171,7 +171,7 @@ export const EcouponvouchersSaga = defineCalls(Actions, {
     afterLoss: {
       *findResult(run): Steps<Reply | false> {
         const { data } = yield* send(run, { record: ApiEndpoints.postMemberRewardApi, data: {}, lists: ['vouchers'] });
-        const reward = data.vouchers.find(({ voucherCode }: RewardVoucher) => voucherCode === run.payload.couponId);
+        const reward = data.vouchers.find(({ voucherCode }) => voucherCode === run.payload.couponId);
         return reward?.status === 'REDEEMED' && emptyReply;
       },
       alsoAfterRefusal: true,

@@ -63,7 +63,7 @@ export const McouponSaga = defineCalls(Actions, {
         const { data } = yield* send(run, { record: ApiEndpoints.mCouponDetailAPI, data: coupon, check: isRealAnswer });
         const before = timesBefore(run);
         if (before === undefined) throw new Error('Nobody knows how often the coupon was redeemed before');
-        const isRedeemed = data.data.userRedeemTimes > before;
+        const isRedeemed = (data.data?.userRedeemTimes ?? 0) > before;
         return isRedeemed && { status: 200, data: { data: { mcouponId: run.payload } } };
       },
       alsoAfterRefusal: true,

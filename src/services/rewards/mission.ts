@@ -1,5 +1,4 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
-import type { Mission } from '@/records/mission';
 import { MissionActions } from '@/store/mission/actions';
 import { emptyReply } from '../engine/after-loss';
 import { defineCalls, send } from '../engine/define-calls';
@@ -34,7 +33,7 @@ export const MissionSaga = defineCalls(MissionActions, {
     afterLoss: {
       *findResult(run): Steps<Reply | false> {
         const { data } = yield* send(run, { record: ApiEndpoints.getMissionDetailsApi, lists: ['missions'] });
-        const mission = data.missions.find(({ id }: Mission) => id === run.request.data.missionId);
+        const mission = data.missions.find(({ id }) => id === run.request.data.missionId);
         return mission?.status === 'CLAIMED' && emptyReply;
       },
       alsoAfterRefusal: true,

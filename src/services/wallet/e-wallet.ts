@@ -1,6 +1,6 @@
 import { isNotFound } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
-import type { EdenredVoucher, VoucherTransfer } from '@/records/wallet';
+import type { VoucherTransfer } from '@/records/wallet';
 import { EWalletActions as Actions } from '@/store/e-wallet/actions';
 import { type AfterLoss, emptyReply } from '../engine/after-loss';
 import { type CallRequest, defineCalls, send } from '../engine/define-calls';
@@ -22,7 +22,7 @@ function* isHeld(run: Run<Transfer>): Steps<boolean> {
   const path = { voucherStatus: '', validationUsage: '' };
   const record = ApiEndpoints.getListOfBothCouponAndVoucherOfAUser;
   const { data } = yield* send(run, { record, path, lists: ['vouchers'] });
-  return data.vouchers.some(({ voucherCode }: EdenredVoucher) => voucherCode === run.payload.ticketNo);
+  return data.vouchers.some(({ voucherCode }) => voucherCode === run.payload.ticketNo);
 }
 
 /** Transfers of what was in the wallet at the press. If it is gone after them, they were made. */

@@ -1,5 +1,5 @@
 import type { NetworkError } from '@/network/network-error';
-import type { EStampCampaign, EStampCampaignList, EStampHistoryRecord } from '@/records/estamp-campaign';
+import type { EStampCampaign, EStampCampaignList, EStampHistory } from '@/records/estamp-campaign';
 import type { TokenRecord, userWsDTO } from '@/records/member';
 import type { EncodedCredentials, LoadedSession, LoginErrorCode, SocialLoginAnswer } from '@/records/sign-in';
 import { createActions, triplet } from '../create-actions';
@@ -90,7 +90,7 @@ type Requests = {
       isIn: boolean;
       page: number;
       pageSize: number;
-      isSuccessCallBack?: Answered<{ results?: EStampHistoryRecord[] }>;
+      isSuccessCallBack?: Answered<EStampHistory>;
       isFailCallBack?: Failed;
     },
   ];

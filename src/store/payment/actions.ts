@@ -10,7 +10,7 @@ import type {
   PlaceOrderResponse,
   UnsettledOrder,
 } from '@/records/order-payment';
-import type { PaymentModeEntry, SavedPaymentCard } from '@/records/payment';
+import type { PaymentModeList, SavedPaymentCards } from '@/records/payment';
 import { createActions, triplet } from '../create-actions';
 import type { Answered, Done, Failed, NoPayload } from '../request-types';
 
@@ -37,7 +37,7 @@ export type PaymentRequests = {
   getPaymentModes: [
     payload?: {
       memberCartId?: string;
-      onSuccess?: Answered<{ paymentModes?: PaymentModeEntry[] }>;
+      onSuccess?: Answered<PaymentModeList>;
       onFailure?: Failed;
     },
   ];
@@ -49,7 +49,7 @@ export type PaymentRequests = {
 
   getPaymentDetails: [
     payload?: { partnershipProgramName?: string },
-    onSuccess?: Answered<{ payments?: SavedPaymentCard[] }>,
+    onSuccess?: Answered<SavedPaymentCards>,
     onFailure?: Done,
   ];
   setCreditCard: CardOnCart;

@@ -1,4 +1,4 @@
-import type { PaymentImageEntry, PaymentModeEntry, SavedPaymentCard } from '@/records/payment';
+import type { PaymentImageEntry, PaymentModeList, SavedPaymentCards } from '@/records/payment';
 import type { AppAction } from '../create-actions';
 import { createReducer } from '../create-reducer';
 import { requestHandlers } from '../request-handlers';
@@ -9,8 +9,8 @@ export interface PaymentState {
   error: unknown;
   /** The type of the last action that was heard. */
   action: string;
-  paymentModeListWsDTO?: { paymentModes?: PaymentModeEntry[] };
-  paymentDetailsListWsDTO?: { payments?: SavedPaymentCard[] };
+  paymentModeListWsDTO?: PaymentModeList;
+  paymentDetailsListWsDTO?: SavedPaymentCards;
   paymentImageList?: PaymentImageEntry[];
   /** The chains of convenience stores. */
   CVSModeListWsDTO?: { data?: PaymentImageEntry[] };
