@@ -178,7 +178,11 @@ export const cartCalls = {
     return modification;
   },
   addProductToCartApi: (call) => addToCart(call, findEditableCart(call), call.body.code, Number(call.body.qty) || 1),
-  getCartEntryDetailsApi: (call) => cartRecord(call, findCart(call)).entries?.[Number(call.path.entryNumber)],
+  getCartEntryDetailsApi(call) {
+    const entry = cartRecord(call, findCart(call)).entries?.[Number(call.path.entryNumber)];
+    if (!entry) throw notFound('Entry');
+    return entry;
+  },
   updateEntryDetailApi(call) {
     const cart = findEditableCart(call);
     const line = lineOf(call, cart);

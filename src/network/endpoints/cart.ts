@@ -1,43 +1,60 @@
+import type { MemberAddress } from '@/records/address';
+import type {
+  CartModification,
+  CartValidationResult,
+  CartWsDTO,
+  DeliveryModeList,
+  OrderEntryWsDTO,
+} from '@/records/cart';
+import type { ProductWsDTO } from '@/records/product';
+import type { Empty } from '../endpoint-record';
 import { cart, commerce, json, site, user } from './calls';
 
 const saveForLater = `${cart}/nextTimePurchase`;
 
 /** Carts and what happens to them before payment. `{cartId}` is a member's cart code or a guest's cart guid. */
 export const cartEndpoints = {
-  getAllCartsApi: commerce.get(`${user}/carts`),
-  createCartApi: commerce.post(`${user}/carts`),
-  getACartApi: commerce.get(cart),
-  getMiniACartApi: commerce.get(cart),
-  deleteCartApi: commerce.delete(cart),
-  setCartUsageForACart: commerce.put(`${cart}/usage`),
-  getCartCountApi: commerce.get(`${cart}/count`),
-  validateCart: commerce.post(`${cart}/validate`, json),
+  getAllCartsApi: commerce.get<{ carts?: CartWsDTO[] }>(`${user}/carts`),
+  createCartApi: commerce.post<CartWsDTO>(`${user}/carts`),
+  getACartApi: commerce.get<CartWsDTO>(cart),
+  getMiniACartApi: commerce.get<CartWsDTO>(cart),
+  deleteCartApi: commerce.delete<Empty>(cart),
+  setCartUsageForACart: commerce.put<Empty>(`${cart}/usage`),
+  getCartCountApi: commerce.get<{ count?: number }>(`${cart}/count`),
+  validateCart: commerce.post<CartValidationResult>(`${cart}/validate`, json),
   // The bag waits for it, and opens without it when it fails.
-  updateClpeApi: commerce.post(`${cart}/clpe`, { ...json, timeout: 10_000 }),
-  createGuestUserApi: commerce.put(`${cart}/email`, json),
+  updateClpeApi: commerce.post<Empty>(`${cart}/clpe`, { ...json, timeout: 10_000 }),
+  createGuestUserApi: commerce.put<Empty>(`${cart}/email`, json),
 
-  cartsEntriesApi: commerce.post(`${cart}/entries`, json),
-  addProductToCartApi: commerce.post(`${cart}/entries/form`),
-  addProductToCartByDTOApi: commerce.post(`${cart}/entries/dto`, json),
-  getCartEntryDetailsApi: commerce.get(`${cart}/entries/{entryNumber}`),
-  updateEntryDetailApi: commerce.patch(`${cart}/entries/{entryNumber}`),
-  updateEntryDetailByDTOApi: commerce.patch(`${cart}/entries`, json),
-  setEntryDetailByDTOApi: commerce.put(`${cart}/entries`, json),
-  deleteCartEntryAPi: commerce.delete(`${cart}/entries/{entryNumber}`),
-  updateProductsQuantityApi: commerce.post(`${cart}/entries/batch?fields=DEFAULT`, json),
-  batchAddCartEntriesFromCart: commerce.post(`${cart}/entries/fromCart?fromCartId={fromCartId}`),
-  validateEntriesCanMove: commerce.get(`${cart}/entries/move`),
-  moveEntries: commerce.post(`${cart}/entries/move`, json),
+  cartsEntriesApi: commerce.post<CartModification>(`${cart}/entries`, json),
+  addProductToCartApi: commerce.post<CartModification>(`${cart}/entries/form`),
+  addProductToCartByDTOApi: commerce.post<CartModification>(`${cart}/entries/dto`, json),
+  getCartEntryDetailsApi: commerce.get<OrderEntryWsDTO>(`${cart}/entries/{entryNumber}`),
+  updateEntryDetailApi: commerce.patch<CartModification>(`${cart}/entries/{entryNumber}`),
+  updateEntryDetailByDTOApi: commerce.patch<OrderEntryWsDTO>(`${cart}/entries`, json),
+  setEntryDetailByDTOApi: commerce.put<OrderEntryWsDTO>(`${cart}/entries`, json),
+  deleteCartEntryAPi: commerce.delete<Empty>(`${cart}/entries/{entryNumber}`),
+  updateProductsQuantityApi: commerce.post<{ cartModifications?: CartModification[] }>(
+    `${cart}/entries/batch?fields=DEFAULT`,
+    json,
+  ),
+  batchAddCartEntriesFromCart: commerce.post<{ cartModifications?: CartModification[] }>(
+    `${cart}/entries/fromCart?fromCartId={fromCartId}`,
+  ),
+  validateEntriesCanMove: commerce.get<{ cartModifications?: CartModification[] }>(`${cart}/entries/move`),
+  moveEntries: commerce.post<{ cartModifications?: CartModification[] }>(`${cart}/entries/move`, json),
   postGWPSampleApi: commerce.post(`${cart}/gwpSamples/{promoNumber}/{code}?qty={qty}`, json),
-  getPromotionBannerList: commerce.get(`${site}/promotions/banners`),
-  getRedemptionProductListApi: commerce.get(`${cart}/redemptionProducts`),
-  getFreeSampleList: commerce.get(`${cart}/freeSamples`),
+  getPromotionBannerList: commerce.get<{ banners?: { code?: string; description?: string }[] }>(
+    `${site}/promotions/banners`,
+  ),
+  getRedemptionProductListApi: commerce.get<{ products?: ProductWsDTO[] }>(`${cart}/redemptionProducts`),
+  getFreeSampleList: commerce.get<{ products?: ProductWsDTO[] }>(`${cart}/freeSamples`),
 
-  getNextTimePurchaseListApi: commerce.get(`${user}/nextTimePurchase/{cartMode}`),
-  moveCartEntriesToNextTimePurchaseApi: commerce.post(saveForLater),
-  moveNextTimePurchaseApi: commerce.post(`${saveForLater}/restore`),
-  updateNextTimePurchaseApi: commerce.patch(`${saveForLater}/{productCode}`),
-  removeNextTimePurchaseApi: commerce.delete(`${saveForLater}/{productCode}`),
+  getNextTimePurchaseListApi: commerce.get<{ orderEntries?: OrderEntryWsDTO[] }>(`${user}/nextTimePurchase/{cartMode}`),
+  moveCartEntriesToNextTimePurchaseApi: commerce.post<Empty>(saveForLater),
+  moveNextTimePurchaseApi: commerce.post<Empty>(`${saveForLater}/restore`),
+  updateNextTimePurchaseApi: commerce.patch<Empty>(`${saveForLater}/{productCode}`),
+  removeNextTimePurchaseApi: commerce.delete<Empty>(`${saveForLater}/{productCode}`),
 
   saveCartAPi: commerce.patch(`${cart}/save`, json),
   getSavedcartAPi: commerce.get(`${cart}/savedcart`),
@@ -45,9 +62,11 @@ export const cartEndpoints = {
   cloneSavedCartApi: commerce.post(`${cart}/clonesavedcart`, json),
   flagForDeletionAPi: commerce.patch(`${cart}/flagForDeletion`, json),
 
-  createRedemptionCentreCart: commerce.post(`${user}/redemptionCarts`, json),
-  addRedemptionProduct: commerce.post(`${user}/redemptionCarts/{cartId}/products/{productCode}`),
-  getTop10OrderedMemberRedemptionProducts: commerce.get(`${site}/redemptions/top10`),
+  createRedemptionCentreCart: commerce.post<{ carts?: CartWsDTO[] }>(`${user}/redemptionCarts`, json),
+  addRedemptionProduct: commerce.post<CartModification>(`${user}/redemptionCarts/{cartId}/products/{productCode}`),
+  getTop10OrderedMemberRedemptionProducts: commerce.get<{ results?: { productCode?: string }[] }>(
+    `${site}/redemptions/top10`,
+  ),
   setOrdererInfo: commerce.put(`${cart}/orderer`),
   saveExternalMemberNumber: commerce.put(
     `${site}/users/current/carts/{cartId}/externalMember/{externalMemberNumber}`,
@@ -56,26 +75,26 @@ export const cartEndpoints = {
   deleteExternalMemberNumber: commerce.delete(`${site}/users/current/carts/{cartId}/externalMember`),
 
   postUpdateStockInCart: commerce.post(`${cart}/stockReservation`, json),
-  getCartDetailsWithStockReservedTime: commerce.get(`${cart}/stockReservation`),
+  getCartDetailsWithStockReservedTime: commerce.get<CartWsDTO>(`${cart}/stockReservation`),
   // With "List" appended, the path returns one estimate for each entry.
   getEstimatedDeliveryTime: commerce.get(`${cart}/estimatedDeliveryTime`),
 
-  getAllDeliveryModesForCart: commerce.get(`${cart}/deliverymodes`),
+  getAllDeliveryModesForCart: commerce.get<DeliveryModeList>(`${cart}/deliverymodes`),
   getDeliveryModeOfCart: commerce.get(`${cart}/deliverymode`),
-  setDeliveryModeApi: commerce.put(`${cart}/deliverymode`),
-  removeDeliveryModeApi: commerce.delete(`${cart}/deliverymode`),
-  getDeliveryAddress: commerce.get(`${user}/addresses?fields={fields}`),
-  setDeliveryAddress: commerce.put(`${cart}/addresses/delivery`),
-  removeDeliveryAddressOfCart: commerce.delete(`${cart}/addresses/delivery`),
-  setBillingAddress: commerce.put(`${cart}/addresses/billing/{addressId}`),
+  setDeliveryModeApi: commerce.put<Empty>(`${cart}/deliverymode`),
+  removeDeliveryModeApi: commerce.delete<Empty>(`${cart}/deliverymode`),
+  getDeliveryAddress: commerce.get<{ addresses?: MemberAddress[] }>(`${user}/addresses?fields={fields}`),
+  setDeliveryAddress: commerce.put<Empty>(`${cart}/addresses/delivery`),
+  removeDeliveryAddressOfCart: commerce.delete<Empty>(`${cart}/addresses/delivery`),
+  setBillingAddress: commerce.put<Empty>(`${cart}/addresses/billing/{addressId}`),
   getLastusedStore: commerce.get(`${user}/lastUsed/store`),
   // The delivery mode may be empty, so it is no part of the path.
-  getLastusedAddress: commerce.get(`${user}/lastUsed/deliveryAddress?deliveryMode={deliveryMode}`),
-  getLastusedBillingAddress: commerce.get(`${user}/lastUsed/billingAddress?deliveryMode={deliveryMode}`),
+  getLastusedAddress: commerce.get<MemberAddress>(`${user}/lastUsed/deliveryAddress?deliveryMode={deliveryMode}`),
+  getLastusedBillingAddress: commerce.get<MemberAddress>(`${user}/lastUsed/billingAddress?deliveryMode={deliveryMode}`),
   createInvisibleAddress: commerce.post(`${user}/addresses/invisible`, json),
   getAllTimeslotApi: commerce.get(`${cart}/timeslots`),
   setTimeslotApi: commerce.post(`${cart}/timeslots`, json),
-  removeTimeslotApi: commerce.delete(`${cart}/timeslots`),
+  removeTimeslotApi: commerce.delete<Empty>(`${cart}/timeslots`),
 
   applyCouponCodeAPI: commerce.post(`${cart}/coupons/{couponId}`, json),
   removeCouponCodeAPI: commerce.delete(`${cart}/coupons/{couponId}`),
@@ -83,6 +102,6 @@ export const cartEndpoints = {
   createInvoiceOptionsApi: commerce.post(`${cart}/invoiceOptions`, json),
   updateInvoiceOptionsApi: commerce.patch(`${cart}/invoiceOptions`, json),
 
-  createSubscriptionCartApi: commerce.post(`${user}/subscriptionCarts`, json),
-  getSubscriptionCartApi: commerce.get(`${user}/subscriptionCarts`),
+  createSubscriptionCartApi: commerce.post<CartWsDTO>(`${user}/subscriptionCarts`, json),
+  getSubscriptionCartApi: commerce.get<{ carts?: CartWsDTO[] }>(`${user}/subscriptionCarts`),
 };

@@ -165,7 +165,7 @@ function* billAsLastTime(run: Run<{ deliveryMode?: string }>): Steps<Reply> {
   });
   // A member who has never been billed gets an empty answer: there is nothing to copy.
   if (Object.keys(last.data || {}).length === 0) return last;
-  const copy = yield* send(run, { record: ApiEndpoints.createInvisibleAddress, data: last.data });
+  const copy = yield* send(run, { record: ApiEndpoints.createInvisibleAddress, data: { ...last.data } });
   let failure: unknown;
   const onFailure = (error: unknown) => {
     failure = error;
