@@ -92,5 +92,5 @@ export async function signIn({ remember = true, age = 0, token = 'old-token' } =
     getTokenDate: Date.now() - age * 1000,
   };
   store?.dispatch(LoginActions.postGetTokenByUsernameAndPasswordSuccess(record));
-  store?.dispatch(LoginActions.setUserRememberMe(remember));
+  store?.dispatch(LoginActions.setUserRememberMe(remember, baseSiteId));
 }

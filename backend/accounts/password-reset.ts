@@ -9,9 +9,9 @@ import { endSessions } from './sessions';
 const lifetimeMinutes = 30;
 
 /** Issues a token that authorises one new password. */
-export function issueResetToken({ shop }: Call, { uid }: Member): string {
+export function issueResetToken({ shop, market }: Call, { uid }: Member): string {
   const token = randomUUID();
-  shop.resetTokens.set(token, { uid, expires: shop.now().getTime() + lifetimeMinutes * 60_000 });
+  shop.resetTokens.set(token, { uid, expires: shop.now().getTime() + lifetimeMinutes * 60_000, market: market.id });
   return token;
 }
 
@@ -34,8 +34,9 @@ export function replacePassword(call: Call, member: Member, password: unknown): 
 }
 
 export function resetPassword(call: Call, token: unknown, password: unknown): void {
-  const { uid, expires = 0 } = call.shop.resetTokens.get(String(token)) ?? {};
+  const { uid, expires = 0, market } = call.shop.resetTokens.get(String(token)) ?? {};
   const member = call.shop.memberOf(uid);
-  if (!member || expires < call.shop.now().getTime()) throw new Refusal('E130007', 'The link has expired');
+  if (!member || market !== call.market.id || expires < call.shop.now().getTime())
+    throw new Refusal('E130007', 'The link has expired');
   replacePassword(call, member, password);
 }

@@ -51,7 +51,8 @@ export class Shop {
   /** By access token. */
   tokens = new Map<string, Session>();
   refreshTokens = new Map<string, Session>();
-  resetTokens = new Map<string, Session>();
+  /** Each is valid in the market whose account has asked for it. */
+  resetTokens = new Map<string, Session & { market: string }>();
   loyaltyTokens = new Map<string, Session>();
   /** Members with a biometric sign-in, by market and device. */
   biometricLinks = new Map<string, { uid: string; deviceToken: string }>();

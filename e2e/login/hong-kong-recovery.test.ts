@@ -13,6 +13,7 @@ import {
   press,
   pressTwice,
   sentTo,
+  signIn,
   signInAnew,
 } from './recovery';
 
@@ -95,10 +96,15 @@ journey('a reset link ends on the loyalty login', start, async (page, shop) => {
 });
 
 journey('an account that must be upgraded is sent there, and gets no code', start, async (page, shop) => {
+  // Somebody else has begun a form here.
+  await signIn(page, 'verify@example.com');
+  await page.getByTestId('QX1_BIND_CARD_PWD_VERIFY').waitFor();
+  await page.goBack();
   await chooseWay(page, 'By email');
   await field(page, /^Email/).fill('upgrade@example.com');
   await press(page, 'Continue');
   await page.getByTestId('QX1_FORCE_UPGRADE').waitFor();
   assert.deepEqual(await sentTo(shop, '/otp'), []);
   assert.equal(await page.getByRole('alertdialog').count(), 0);
+  assert.equal(await page.getByTestId('QX1_FORCE_UPGRADE').getByText('@example.com').count(), 0);
 });

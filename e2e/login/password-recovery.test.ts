@@ -52,6 +52,29 @@ journey('a mailed link sets a new password, once', start, async (page, shop) => 
   await page.getByRole('radio', { name: 'By email' }).waitFor();
 });
 
+for (const [market, other, name] of [
+  ['sg', 'hk', 'Hong Kong'],
+  ['hk', 'my', 'Malaysia'],
+] as const) {
+  journey(
+    `a link of another market sets the password there, and says so (${other} in ${market})`,
+    { market, path: beforeTheApp, faults: [noAds] },
+    async (page, shop) => {
+      await fetch(`${shop.url}/api/v2/tvy${other}/forgottenpasswordtokens/email`, {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify({ data: mei.email }),
+      });
+      await page.goto(await linkSentTo(shop, mei.email));
+      await choosePassword(page);
+      await dismiss(page, `your account in ${name}`);
+      const forms = (await shop.requests()).filter(({ path }) => path.includes('/forms/mobileResetPasswordForm'));
+      assert.ok(forms.length > 1 && forms.every(({ path }) => path.startsWith(`/api/v2/tvy${other}/`)));
+      await accountTab(page).waitFor();
+    },
+  );
+}
+
 journey(
   'who signs in after a mailed link, on a device where somebody else is signed in, gets their own account',
   { market: 'my', path: beforeTheApp, member: 'arun@example.com', faults: [noAds] },

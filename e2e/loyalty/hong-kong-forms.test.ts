@@ -88,6 +88,31 @@ journey('a forced upgrade goes by the link of its email', { link: 'LOGIN', hasFa
   for (const secret of [NEW_PASSWORD, link.split('=')[1] ?? '']) assert.ok(!left.includes(secret));
 });
 
+journey(
+  'of two people who begin a form on one device, the first upgrades their own account by the link',
+  { link: 'LOGIN', hasFailures: true },
+  async (page, shop) => {
+    const email = 'upgrade@example.com';
+    await signIn(page, email);
+    await page.getByTestId('QX1_FORCE_UPGRADE').getByText(email).waitFor();
+    await page.goBack();
+    await signIn(page, 'verify@example.com');
+    await page.getByTestId('QX1_BIND_CARD_PWD_VERIFY').waitFor();
+
+    // As a phone follows the link while the app runs.
+    const upgradeToken = new URL(await linkSentTo(shop, email)).searchParams.get('upgradeToken');
+    await openScreen(page, 'QX1_FORCE_UPGRADE', { upgradeToken });
+    const form = page.getByTestId('UpgradeMemberInfo');
+    assert.equal(await form.getByTestId('email').inputValue(), '');
+    const password = { pointrovePassword: NEW_PASSWORD, confirmPassword: NEW_PASSWORD };
+    await fill(form, { email, mobileNumber: '61110004', ...password });
+    await form.getByTestId('terms').click();
+    await verify(form, shop, '61110004');
+    await press(page, 'Continue');
+    await isWelcomed(page, 'Sum Lee');
+  },
+);
+
 journey('an online account upgrades itself', { member: 'dewi@example.com' }, async (page, shop) => {
   await accountTab(page).waitFor();
   await openScreen(page, 'PointroveUpgradePage');

@@ -48,3 +48,12 @@ export function accountNameOf(typed: string, countryCode: string): string {
   const number = mobileNumberOf(typed, countryCode);
   return typed.trim().startsWith('+') && !isNational(number, digitsOf(countryCode)) ? `+${number}` : number;
 }
+
+/**
+ * The name of an account that has a mobile number and no e-mail address. The same digits may be a number of the market
+ * (`ownCode`) too, so another country's number goes with its code.
+ */
+export function accountNameOfNumber(number: string, countryCode: string, ownCode: string): string {
+  const code = digitsOf(countryCode);
+  return number && code && code !== digitsOf(ownCode) ? `+${code}${number}` : number;
+}

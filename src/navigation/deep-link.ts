@@ -8,7 +8,16 @@ import { removeEDMParams, removeFacebookParams } from './campaign-parameters';
 import { fetchScreens, findLink, type LinkContext } from './features';
 import { appScheme } from './link-prefixes';
 import { NavigationService } from './navigation-service';
-import { isWebAddress, type ParsedLink, parsePath, parseWebPage, pathOf, splitAt, webPageMarks } from './parse-link';
+import {
+  isWebAddress,
+  marketIn,
+  type ParsedLink,
+  parsePath,
+  parseWebPage,
+  pathOf,
+  splitAt,
+  webPageMarks,
+} from './parse-link';
 import { askToSignIn } from './sign-in';
 
 /** What became of a link. */
@@ -23,7 +32,7 @@ export interface LinkResult {
 type Options = Record<string, unknown> | string | null;
 
 /** What is known where a link is pressed. */
-interface LinkPress extends Omit<LinkContext, 'options' | 'title'> {
+interface LinkPress extends Omit<LinkContext, 'options' | 'title' | 'market'> {
   options?: Options;
   title?: string | null;
   /** Called when the home page is still in front after the link was followed. */
@@ -82,6 +91,7 @@ export const DeepLink = {
       ...more,
       options: (options && (typeof options === 'string' ? { message: options } : options)) || undefined,
       title: title || undefined,
+      market: marketIn(link),
     };
     const open = () => target.open(parsed.id, parsed.query, context);
     if (target.isForMembers && !MemberSession.isLogin()) askToSignIn(open);

@@ -21,6 +21,8 @@ export interface LinkContext {
   isFromOutside?: boolean;
   /** The link is one of a web page, which continues by itself where the app has nothing to show. */
   isFromWebView?: boolean;
+  /** The market that the link names, which need not be the chosen one. */
+  market?: string;
 }
 
 /** Where a link leads. */

@@ -43,10 +43,11 @@ export const webPageMarks = [
 
 export const isWebAddress = (text: string) => /^https?:\/\//i.test(text);
 
-/** A link of another market is followed in this one. */
-function withoutMarkets(path: string): string {
+/** Splits a path after the markets at its head. The last one is that of the link itself. */
+function splitMarket(path: string, market?: string): { market?: string; rest: string } {
   const [first = ''] = path.split(/[/?]/, 1);
-  return first.startsWith('tvy') && marketOf(first) ? withoutMarkets(path.slice(first.length + 1)) : path;
+  const isMarket = first.startsWith('tvy') && marketOf(first);
+  return isMarket ? splitMarket(path.slice(first.length + 1), first) : { market, rest: path };
 }
 
 const readQuery = (text: string) => Object.fromEntries(new URLSearchParams(text));
@@ -84,12 +85,20 @@ export function withoutPromotionQuery(address: string): string {
   return isPromotion && isFirst ? address.slice(0, address.indexOf('?')) : address;
 }
 
-/** The part after the market, or the whole web address when the link is one. */
-export function pathOf(link: string): string {
+function partsOf(link: string) {
   const text = link.trim();
   const path = text.toLowerCase().startsWith(appScheme) ? text.slice(appScheme.length) : text;
-  return withoutMarkets(path.replace(/^\/+/, ''));
+  return splitMarket(path.replace(/^\/+/, ''));
 }
+
+/**
+ * The part after the market, or the whole web address when the link is one. A link of another market is followed in this
+ * one.
+ */
+export const pathOf = (link: string): string => partsOf(link).rest;
+
+/** The market that a link of the app names. */
+export const marketIn = (link: string): string | undefined => partsOf(link).market;
 
 /** Splits a text at an index; -1 leaves it whole. */
 export const splitAt = (text: string, at: number): [string, string] =>

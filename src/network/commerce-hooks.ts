@@ -70,10 +70,12 @@ function prepareQuery(params: { query?: unknown }, url: string, joinWords: boole
   return { ...params, query };
 }
 
-function commerceBase(own = ''): string {
+function commerceBase(own = '', url = ''): string {
   const { apiGatewayOnOff, hybrisDomain } = currentStore.state()?.app ?? {};
   const base = !apiGatewayOnOff && hybrisDomain ? `${hybrisDomain}/api/v2` : own;
-  return base.replace('{bu}', () => requestMarket() || 'tvyth');
+  // The form of a mailed link may belong to another market than the chosen one.
+  const [, market = requestMarket()] = /^\/(tvy[a-z]+)\//.exec(url) ?? [];
+  return base.replace('{bu}', () => market || 'tvyth');
 }
 
 const commerceHook =
@@ -87,7 +89,7 @@ const commerceHook =
     await setBearerToken(config);
     const shownUrl = maskedAddress(url);
     config.metadata = { httpMetric: startHttpMetric(shownUrl, method) };
-    config.baseURL = commerceBase(config.baseURL);
+    config.baseURL = commerceBase(config.baseURL, url);
     config.requestID = NullCheck.genRandomID(512);
     LogResponseHandler.saveLogRequest({
       api: config.baseURL + shownUrl,

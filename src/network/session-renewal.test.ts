@@ -216,6 +216,19 @@ test('members who did not ask to be remembered are logged out with one alert, an
   expect([await alerts(), reset.mock.calls.length]).toEqual([1, 1]);
 });
 
+test.each([true, false])('a sign-in in another market leaves the choice to stay signed in at %j', async (remember) => {
+  renewWith([200, tokens]);
+  await signIn({ remember });
+  app.store.dispatch(StoreActions.setRegion('tvysg'));
+  await signIn({ remember: !remember });
+  app.store.dispatch(StoreActions.setRegion('tvyhk'));
+  // The second refusal comes after a refresh.
+  await outcomes([load()]);
+  testServer.reply = ({ path }) => (path.endsWith('/oauth/token') ? [200, tokens] : [401, {}]);
+  await outcomes([load()]);
+  expect([MemberSession.isLogin(), testServer.seen('/oauth/token').length]).toEqual(remember ? [true, 2] : [false, 0]);
+});
+
 test.each([
   [3470, 'old-token', 0],
   [3481, 'new-token', 1],

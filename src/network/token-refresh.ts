@@ -12,6 +12,7 @@ import { oauthClient, protectTokens } from '@/session/oauth';
 import { TokenCrypto } from '@/session/token-crypto';
 import { type AppStore, currentStore, dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
+import { UserSelectors } from '@/store/user-selectors';
 import { httpClients } from './http-clients';
 import { isHttpClientError, NetworkError } from './network-error';
 import { isRequestStale } from './request-owner';
@@ -33,6 +34,11 @@ const startPages = ['SplashPage', 'SplashFailPage'];
 const loggedOut = new Set<string>();
 
 const hasState = () => Boolean(currentStore.state()?.user && currentStore.region());
+
+function staysSignedIn(): boolean {
+  const state = currentStore.state();
+  return state !== undefined && UserSelectors.staysSignedIn(state);
+}
 
 /** The Authorization header. A token that cannot be decrypted comes back unchanged, and must not be sent. */
 async function bearerToken(encrypted = MemberSession.getUser()?.access_token): Promise<string> {
@@ -92,6 +98,7 @@ function closePages(): void {
 function logOut(): void {
   const baseSiteId = currentStore.region();
   const isMember = Boolean(MemberSession.getUser());
+  const wasToStay = staysSignedIn();
   if (!isMember && loggedOut.has(baseSiteId)) return;
   loggedOut.add(baseSiteId);
   dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
@@ -102,7 +109,7 @@ function logOut(): void {
   // A member who has just set a new password is signing in again already.
   if (pagesForSignIn().length > 0) return;
   // A start signs out members who did not ask to stay signed in anyway, and silently.
-  if (!isStarting || currentStore.state()?.user.rememberMe) setTimeout(showLogoutAlert);
+  if (!isStarting || wasToStay) setTimeout(showLogoutAlert);
 }
 
 /** Shown after the alert of the page whose request failed, and replaces it. */
@@ -164,7 +171,7 @@ export const TokenRefresh = {
     if (isRequestStale(config)) throw failure;
     const isFirstTry = config && !config._retry && !config._queued;
     const sent = config?.headers.get('Authorization');
-    if (!currentStore.state()?.user.rememberMe) {
+    if (!staysSignedIn()) {
       // A slow request may be refused for a token that has been replaced, or is just being replaced.
       await (renewal ?? inTurn(async () => undefined)).catch(() => undefined);
       const isOutdated = isFirstTry && (await bearerToken().catch(() => sent)) !== sent;

@@ -7,6 +7,8 @@ export interface FormDefinition {
   submit?: string;
   requestMethod?: string;
   steps?: FormStep[];
+  /** The market that it was loaded from, if that is not the chosen one: it is sent there too. */
+  market?: string;
 }
 
 export interface FormStep {

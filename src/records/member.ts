@@ -13,6 +13,8 @@ export interface TokenRecord {
   /** When the member signed in, if it is not `getTokenDate`: after a refresh, and after a social sign-in. */
   signedInAt?: number;
   baseSiteId?: string;
+  /** The member's choice to stay signed in here. */
+  rememberMe?: boolean;
   tempCustomer?: boolean;
   existCustomer?: boolean;
   info?: { uid?: string };

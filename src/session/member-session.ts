@@ -5,6 +5,7 @@ import { crashService } from '@/platform/crash-service';
 import type { TokenRecord, userWsDTO } from '@/records/member';
 import { type AppStore, currentStore } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { signInOf } from '@/store/login/sign-in-time';
 import { profileFaults } from './profile-faults';
 import { TokenCrypto } from './token-crypto';
 
@@ -53,7 +54,7 @@ export const MemberSession = {
 
   getUser: (): TokenRecord | null => userSlice()?.user?.[currentStore.region()] ?? null,
 
-  isLogin: (): boolean => MemberSession.getUser() !== null,
+  isLogin: (): boolean => signInOf(MemberSession.getUser()) !== 'guest',
 
   getUserProfile: (): userWsDTO | null => userSlice()?.userProfile?.[currentStore.region()] ?? null,
 

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { I18n } from '@/config/language/i18n';
+import { signInOf } from '@/store/login/sign-in-time';
 import { memoize } from '@/store/memoize';
 import type { RootState } from '@/store/root-reducer';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -16,7 +17,7 @@ const shopOf = memoize(
     app.appMsgList,
     app.staticContentList,
     appData.configurationListWsDTO,
-    Boolean(user.user[store.region]),
+    signInOf(user.user[store.region]) === 'guest',
     user.userProfile[store.region],
   ],
   (...shop) => shop,

@@ -1,11 +1,6 @@
-import type { TokenRecord } from '@/records/member';
 import { isGuestCart, unitsIn } from './cart/carts';
-import { signInTime } from './login/sign-in-time';
+import { signInOf } from './login/sign-in-time';
 import type { RootState } from './root-reducer';
-
-/** A temporary customer is a guest until their form has been sent. */
-export const signInOf = (record: TokenRecord | null | undefined) =>
-  record && !record.tempCustomer ? signInTime(record) : 'guest';
 
 /** The store's state, or what is stored of it. */
 interface State {
@@ -30,11 +25,12 @@ export type CommonPart = ReturnType<typeof commonPart>;
 export const isSameShopper = (one: CommonPart, other: CommonPart) =>
   one.market === other.market && one.signIn === other.signIn;
 
-/** The tokens that were renewed since `before`. */
+/** The tokens that were renewed since `before`, and those whose member has chosen since whether to stay signed in. */
 export const renewedTokens = (now: CommonPart, before: CommonPart) =>
-  Object.entries(now.tokens).filter(
-    ([market, record]) => record && record.access_token !== before.tokens[market]?.access_token,
-  );
+  Object.entries(now.tokens).filter(([market, record]) => {
+    const known = before.tokens[market];
+    return record && (record.access_token !== known?.access_token || record.rememberMe !== known?.rememberMe);
+  });
 
 export const isSameBag = ({ bag: one }: CommonPart, { bag: other }: CommonPart) =>
   one?.guid === other?.guid && unitsIn(one) === unitsIn(other);

@@ -38,6 +38,7 @@ export const notPersisted: { readonly [Key in PersistedKey]?: readonly (keyof Ro
     'memberCardData',
     'tempCustomerRegistrationFormData',
     'tempUserProfile',
+    'tempUserIds',
   ],
 };
 

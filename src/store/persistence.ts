@@ -3,9 +3,10 @@ import type { Tabs } from '@/platform/other-tabs';
 import { commonFields, haveSameCommonFields } from './app-config/common-fields';
 import { CartActions } from './cart/actions';
 import { unitsIn } from './cart/carts';
-import { type CommonPart, commonPart, isSame, isSameBag, isSameShopper, renewedTokens, signInOf } from './common-part';
+import { type CommonPart, commonPart, isSame, isSameBag, isSameShopper, renewedTokens } from './common-part';
 import type { AppAction } from './create-actions';
 import { LoginActions } from './login/actions';
+import { signInOf } from './login/sign-in-time';
 import {
   notPersisted,
   type PersistedKey,

@@ -1,3 +1,4 @@
+import { signInOf } from './login/sign-in-time';
 import type { RootState } from './root-reducer';
 
 /** The user ids with a fixed meaning in commerce paths. */
@@ -7,8 +8,7 @@ const oauthToken = (state: RootState) => state.user.user[state.store.region] ?? 
 
 function userId(state: RootState): string {
   const token = oauthToken(state);
-  if (!token) return UserType.anonymous;
-  return token.info?.uid ?? UserType.current;
+  return signInOf(token) === 'guest' ? UserType.anonymous : (token?.info?.uid ?? UserType.current);
 }
 
 export const UserSelectors = {
@@ -21,6 +21,9 @@ export const UserSelectors = {
   /** The id that fills commerce paths. */
   userId,
   isGuest: (state: RootState) => userId(state) === UserType.anonymous,
+  /** The member's choice in that market. A sign-in from before it was noted there follows the last choice of all. */
+  staysSignedIn: ({ user, store }: RootState, market = store.region) =>
+    Boolean(user.user[market]?.rememberMe ?? user.rememberMe),
 
   // No screen uses these yet.
   /** The sign-ins by market. */

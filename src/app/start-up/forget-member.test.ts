@@ -1,4 +1,5 @@
 import { recordingStore } from '@test/recording-store';
+import type { TokenRecord } from '@/records/member';
 import { currentStore } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { storageMiddleware } from '@/store/storage-middleware';
@@ -10,13 +11,13 @@ jest.mock('../store', () => ({
   },
 }));
 
-const token = (tempCustomer = false) => ({ access_token: 'secret', signedInAt: 1, tempCustomer });
+const token = { access_token: 'secret', signedInAt: 1 };
 const bag = { standard: { guid: 'mine', totalUnitCount: 2 } };
 
-function startIn(region: string, rememberMe: boolean, signedIn: string[]) {
+function startIn(region: string, rememberMe: boolean, signedIn: string[], more: Record<string, TokenRecord> = {}) {
   const store = recordingStore({
     store: { region },
-    user: { rememberMe, user: Object.fromEntries(signedIn.map((market) => [market, token()])) } as never,
+    user: { rememberMe, user: { ...Object.fromEntries(signedIn.map((market) => [market, token])), ...more } } as never,
     cart: { cart: Object.fromEntries(signedIn.map((market) => [market, bag])) },
   });
   // As after a change of market, no profile is left.
@@ -37,6 +38,18 @@ test.each([
   expect(signedIn.filter((market) => cart.cart[market]?.standard?.guid)).toEqual(expected);
   const history = await LocalStorage.getItem(StorageKey.SEARCH_HISTORY_HOTKEYWORD);
   expect(history?.includes('test')).toBe(rememberMe);
+});
+
+test('each market has its own choice, and an unfinished first sign-in ends without a logout', async () => {
+  const store = startIn('tvyhk', false, [], {
+    tvysg: { ...token, rememberMe: true },
+    tvymy: { ...token, rememberMe: false },
+    tvyhk: { ...token, tempCustomer: true },
+  });
+  await forgetMember();
+  const { user } = store.getState().user;
+  expect(Object.keys(user).filter((market) => user[market])).toEqual(['tvysg']);
+  expect(store.requests('CUSTOMER_LOGOUT_API')).toEqual([]);
 });
 
 test('where the app starts, the member stays signed in until the logout has succeeded', async () => {

@@ -1,30 +1,33 @@
 import { visitStartTime } from '@/platform/visit';
-import type { TokenRecord } from '@/records/member';
 import { LoginActions } from '@/store/login/actions';
 import { signInTime } from '@/store/login/sign-in-time';
+import { UserSelectors } from '@/store/user-selectors';
 import { store } from '../store';
 
 let isUnderWay = false;
 
 /**
- * Signs out a member who did not ask to stay signed in after an earlier visit, and a temporary customer who left their
- * form unfinished: in every market, because the next start may be in another one.
+ * Signs out a member who did not ask to stay signed in after an earlier visit: in every market, because the next start
+ * may be in another one. A temporary customer who left their form unfinished was never signed in, and their tokens are
+ * just dropped.
  */
 export async function forgetMember(): Promise<void> {
   const began = await visitStartTime();
-  const { user, store: market } = store.getState();
-  const baseSiteId = market.region;
-  if (isUnderWay || !baseSiteId) return;
-  const isOver = (token: TokenRecord | null | undefined) =>
-    token && (token.tempCustomer || !(user.rememberMe || signInTime(token) >= began));
-  for (const [other, token] of Object.entries(user.user ?? {})) {
-    if (other !== baseSiteId && isOver(token)) {
-      store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: other }));
-    }
+  const state = store.getState();
+  const present = state.store.region;
+  if (isUnderWay || !present) return;
+  for (const [baseSiteId, token] of Object.entries(state.user.user ?? {})) {
+    if (!token) continue;
+    const isUnfinished = token.tempCustomer;
+    if (!isUnfinished && (UserSelectors.staysSignedIn(state, baseSiteId) || signInTime(token) >= began)) continue;
+    if (baseSiteId === present && !isUnfinished) logOut(baseSiteId);
+    else store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId, isUnfinished }));
   }
-  if (!isOver(user.user?.[baseSiteId])) return;
+}
+
+/** A failed sign-out leaves the member signed in; the next start tries again. */
+function logOut(baseSiteId: string): void {
   isUnderWay = true;
-  // A failed sign-out leaves the member signed in; the next start tries again.
   const end = () => {
     isUnderWay = false;
   };
@@ -32,6 +35,6 @@ export async function forgetMember(): Promise<void> {
     end();
     store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
   };
-  const logOut = () => store.dispatch(LoginActions.deleteLogout({}, clear, end));
-  store.dispatch(LoginActions.customerLogoutApi({}, logOut, end));
+  const endSession = () => store.dispatch(LoginActions.deleteLogout({}, clear, end));
+  store.dispatch(LoginActions.customerLogoutApi({}, endSession, end));
 }

@@ -41,10 +41,10 @@ async function tryPreviousSignIn(): Promise<void> {
   log('Get APP3 token success');
   // Otherwise every start would sign in again, even after the member has signed out.
   forgetPreviousLogin();
-  store.dispatch(LoginActions.setUserRememberMe(true));
+  const market = store.getState().store.region;
+  store.dispatch(LoginActions.setUserRememberMe(true, market));
   if (!enableTouchId) return;
 
-  const market = store.getState().store.region;
   const id = await deviceId();
   try {
     const token = await ask((onSuccess, onFailure) =>

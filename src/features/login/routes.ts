@@ -19,6 +19,13 @@ export interface SignInParams {
   inviteCode?: string;
 }
 
+interface RecoveryParams {
+  actionCase: RecoveryCase;
+  formId: string;
+  /** The market of the account, if it is not the chosen one. */
+  otherMarket?: string;
+}
+
 declare module '@/navigation/routes' {
   interface Routes {
     Login: SignInParams | undefined;
@@ -30,8 +37,8 @@ declare module '@/navigation/routes' {
     /** 1 by e-mail, 2 by member information, 4 by mobile number. */
     ResetPasswordMethod: { forgetType: number };
     /** `token` authorises the new password. */
-    ForgetPasswordStepFormPage: { actionCase: RecoveryCase; formId: string; token?: string };
+    ForgetPasswordStepFormPage: RecoveryParams & { token?: string };
     /** `fillInData` proves the identity for the new password. */
-    ForgetPasswordStepFormPageHK: { actionCase: RecoveryCase; formId: string; fillInData?: Record<string, unknown> };
+    ForgetPasswordStepFormPageHK: RecoveryParams & { fillInData?: Record<string, unknown> };
   }
 }

@@ -34,7 +34,7 @@ export const FormsSaga = defineCalls(FormActions, {
   },
   postFormFieldByFormId: {
     record: ApiEndpoints.formsFormIdAPI,
-    path: ({ request }) => ({ formId: request.formId }),
+    path: ({ request: { formId, baseSiteId } }) => ({ formId, baseSiteId }),
     check: ({ status, data }) => status === 200 && Boolean(data),
     success: [callback('onSuccess', 'response')],
     failure: [callback('onFailure', 'rawError')],
@@ -42,7 +42,7 @@ export const FormsSaga = defineCalls(FormActions, {
   postFormsFormId: {
     underOverlay: true,
     record: ApiEndpoints.formsFormIdAPI,
-    path: ({ request }) => ({ formId: request.formId }),
+    path: ({ request: { formId, baseSiteId } }) => ({ formId, baseSiteId }),
     success: [
       ({ response, body }) => (response?.status === 200 ? loadOptionLists(getOptionListKeys(body)) : undefined),
       callback('postFormsSuccess', 'response'),
@@ -56,7 +56,10 @@ export const FormsSaga = defineCalls(FormActions, {
   postFormStepIdValidateAndPrepareNextStep: {
     record: ({ request }) =>
       stepRecords[request.requestMethod ?? ''] ?? ApiEndpoints.formStepIdValidateAndPrepareNextStepAPI,
-    path: ({ request }) => ({ submitLink: request.formStepLink.replace(/^\//, '') }),
+    path: ({ request: { formStepLink, baseSiteId } }) => ({
+      submitLink: formStepLink.replace(/^\//, ''),
+      baseSiteId,
+    }),
     data: ({ request }) => request.submitData,
     success: [
       dispatch(FormActions.postFormStepIdValidateAndPrepareNextStepSuccess, 'copy'),

@@ -125,3 +125,14 @@ test('a new password from a link may be set although its answer is lost, and a s
     expect((failed as NetworkError).getMessage()).toContain('password_unconfirmed');
   }
 });
+
+test('whether a number from abroad has its account is asked with its code, not with the digits alone', async () => {
+  const { ask } = await testShop.enter({ market: 'tvyvn' });
+  const body = { mobileNumber: '812345678', mobileNumberCountryCode: '66', email: '', password: 'Shopping2' };
+  await testShop.failing({ match: 'POST */registration', lose: 'closed', times: 1 });
+  await ask((done, failed) =>
+    FormActions.postFormStepIdValidateAndPrepareNextStep('/users/registration', done, failed, body, 'POST'),
+  );
+  const [first] = await testShop.seen('/oauth/token');
+  expect(first?.body).toMatchObject({ username: '+66812345678' });
+});

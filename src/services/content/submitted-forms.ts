@@ -1,3 +1,5 @@
+import { marketFacts } from '@/config/market-facts';
+import { accountNameOfNumber } from '@/config/mobile-number';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { AfterLoss } from '../engine/after-loss';
 import { send } from '../engine/define-calls';
@@ -18,6 +20,7 @@ interface Submitted {
   email?: string;
   uid?: string;
   mobileNumber?: string;
+  mobileNumberCountryCode?: string;
   password?: string;
   defaultAddress?: { mobileNumber?: string };
   /** The address or number to which a one-time code was sent. */
@@ -28,8 +31,10 @@ interface Submitted {
 }
 
 /** Whose password a form sets. A link that authorises a new one does not tell. */
-const usernameIn = ({ email, uid, mobileNumber, otpVerify }: Submitted) =>
-  email || uid || mobileNumber || otpVerify?.target || '';
+function usernameIn({ email, uid, mobileNumber = '', mobileNumberCountryCode = '', otpVerify }: Submitted): string {
+  const byNumber = () => accountNameOfNumber(mobileNumber, mobileNumberCountryCode, marketFacts().callingCode);
+  return email || uid || byNumber() || otpVerify?.target || '';
+}
 
 /** A step, or a form without values, such as the one that checks the token of a link. */
 const onlyChecks = ({ formStepLink, submitData }: Submission) =>

@@ -11,8 +11,19 @@ interface Visit {
 
 type Requests = {
   getAppIconList: [platform: string];
-  postFormFieldByFormId: [formId: string, onSuccess?: Replied<FormDefinition>, onFailure?: (error: unknown) => void];
-  postFormsFormId: [formId: string, postFormsSuccess?: Replied<FormDefinition>, postFormsFailure?: Failed];
+  // The last parameter of these and of a step is the market of a form that does not belong to the chosen one.
+  postFormFieldByFormId: [
+    formId: string,
+    onSuccess?: Replied<FormDefinition>,
+    onFailure?: (error: unknown) => void,
+    baseSiteId?: string,
+  ];
+  postFormsFormId: [
+    formId: string,
+    postFormsSuccess?: Replied<FormDefinition>,
+    postFormsFailure?: Failed,
+    baseSiteId?: string,
+  ];
   pointroveAccountValidate: [
     account: object,
     pointroveAccountValidateSuccess?: Replied,
@@ -27,6 +38,7 @@ type Requests = {
     formValidateFailure?: Failed,
     submitData?: object,
     requestMethod?: string,
+    baseSiteId?: string,
   ];
   postFormStepIdValidation: [formId: string, formStepId: string];
   getXborderSupportedcountries: [];
@@ -55,8 +67,8 @@ type Requests = {
 
 export const { ActionTypes, Actions: FormActions } = createActions({
   ...triplet('getAppIconList', ['platform']),
-  postFormFieldByFormId: ['formId', 'onSuccess', 'onFailure'],
-  ...triplet('postFormsFormId', ['formId', 'postFormsSuccess', 'postFormsFailure']),
+  postFormFieldByFormId: ['formId', 'onSuccess', 'onFailure', 'baseSiteId'],
+  ...triplet('postFormsFormId', ['formId', 'postFormsSuccess', 'postFormsFailure', 'baseSiteId']),
   ...triplet('pointroveAccountValidate', [
     'payload',
     'pointroveAccountValidateSuccess',
@@ -69,6 +81,7 @@ export const { ActionTypes, Actions: FormActions } = createActions({
     'formValidateFailure',
     'submitData',
     'requestMethod',
+    'baseSiteId',
   ]),
   ...triplet('postFormStepIdValidation', ['formId', 'formStepId']),
   ...triplet('getXborderSupportedcountries', null),

@@ -136,7 +136,7 @@ export const { ActionTypes, Actions: LoginActions } = createActions({
   getUserHashedIdSuccess: ['payload'],
   setAesEncryptionIV: ['payload'],
   setUserProfile: ['data'],
-  setUserRememberMe: ['remember'],
+  setUserRememberMe: ['remember', 'baseSiteId'],
   setAnonymousUserAddressId: ['id', 'onSuccess', 'onFailure'],
   setDeepLinkPath: ['deeplink'],
   setGoBackPage: ['screenState', 'screenParams'],

@@ -11,7 +11,7 @@ export interface UserState {
   userProfile: Record<string, userWsDTO | null>;
   loading: boolean;
   error: unknown;
-  /** The member chose to stay signed in. */
+  /** The last choice to stay signed in. Each market's tokens have their own. */
   rememberMe?: boolean;
   /** The IV that token encryption reuses. */
   AesEncryptionIV?: string;
@@ -26,6 +26,8 @@ export interface UserState {
   memberCardData?: Record<string, unknown>;
   /** A member who must complete a form before the sign-in counts. */
   tempUserProfile?: userWsDTO | null;
+  /** Everybody who began such a form since the app started: their links may still be opened here. */
+  tempUserIds: string[];
   anonymousUserAddressId: string | null;
   hideShopFromMyListButton: boolean;
   hidePriceDropProductButton: boolean;
@@ -48,6 +50,7 @@ export const initialState: UserState = {
   loading: false,
   error: null,
   deeplink: null,
+  tempUserIds: [],
   screenState: null,
   screenParams: null,
   anonymousUserAddressId: null,
@@ -66,8 +69,14 @@ const storeToken: Handler<UserState> = (state, { data }) => ({
 const storeRenewedToken: Handler<UserState> = (state, action) => {
   const before = state.user[action.data.baseSiteId];
   const signedInAt = before ? signInTime(before) : undefined;
-  return storeToken(state, { ...action, data: { ...action.data, signedInAt } });
+  return storeToken(state, { ...action, data: { rememberMe: before?.rememberMe, ...action.data, signedInAt } });
 };
+
+function storeChoiceToStay(state: UserState, { remember, baseSiteId }: AppAction): UserState {
+  const token = state.user[baseSiteId];
+  const noted = token && { [baseSiteId]: { ...token, rememberMe: remember } };
+  return { ...state, rememberMe: remember, user: { ...state.user, ...noted } };
+}
 
 // Other answers only say that the address is taken or that the account is new: they sign nobody in.
 const storeSocialToken: Handler<UserState> = (state, action) => {
@@ -90,14 +99,18 @@ function clearUserTokenAndProfile(state: UserState, { data }: AppAction): UserSt
   };
 }
 
+function storeTemporaryProfile(state: UserState, { tempUserProfile }: AppAction): UserState {
+  const { uid, defaultAddress }: userWsDTO = tempUserProfile ?? {};
+  const ids = new Set([...state.tempUserIds, uid ?? defaultAddress?.email ?? 'unknown']);
+  return { ...state, tempUserProfile, tempUserIds: [...ids] };
+}
+
 /** The actions that just put one of their values into a field of the slice. */
 const setters = {
   [ActionTypes.SET_AES_ENCRYPTION_IV]: ['AesEncryptionIV', 'payload'],
-  [ActionTypes.SET_USER_REMEMBER_ME]: ['rememberMe', 'remember'],
   [ActionTypes.GET_USER_HASHED_ID_SUCCESS]: ['userHasdedId', 'payload'],
   [ActionTypes.SET_DEEP_LINK_PATH]: ['deeplink', 'deeplink'],
   [ActionTypes.SET_MEMBER_CARD_DATA]: ['memberCardData', 'memberCardData'],
-  [ActionTypes.SET_POINTROVE_TEMP_USER_PROFILE]: ['tempUserProfile', 'tempUserProfile'],
   [ActionTypes.SET_ANONYMOUS_USER_ADDRESS_ID]: ['anonymousUserAddressId', 'id'],
   [ActionTypes.SET_HIDE_SHOP_FROM_MY_LIST_BUTTON]: ['hideShopFromMyListButton', 'hide'],
   [ActionTypes.SET_HIDE_PRICE_DROP_PRODUCT_BUTTON]: ['hidePriceDropProductButton', 'hide'],
@@ -124,6 +137,8 @@ export const reducer = createReducer(initialState, {
   ...setterHandlers,
   [ActionTypes.POST_GET_TOKEN_BY_USERNAME_AND_PASSWORD_SUCCESS]: storeToken,
   [ActionTypes.POST_REFRESH_TOKEN_SUCCESS]: storeRenewedToken,
+  [ActionTypes.SET_USER_REMEMBER_ME]: storeChoiceToStay,
+  [ActionTypes.SET_POINTROVE_TEMP_USER_PROFILE]: storeTemporaryProfile,
   [ActionTypes.POST_REGISTRATION_SUCCESS]: (state, action) =>
     action.data?.access_token ? storeToken(state, action) : state,
   [ActionTypes.POST_SOCIAL_MEDIA_SUCCESS]: storeSocialToken,

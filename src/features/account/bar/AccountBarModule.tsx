@@ -27,10 +27,9 @@ function Greeting() {
   );
   const { firstName, lastName } = profile?.defaultAddress ?? {};
   const name = firstName === HIDDEN_NAME || lastName === HIDDEN_NAME ? '' : (profile?.name ?? '');
-  const key = profile ? 'myAccount_label_welcome' : 'myAccount_button_clickToSignup';
   return (
     <CustomText {...TestIds.testID(TestIds.topSignUp)} role="heading" variant="title" numberOfLines={1} shouldUxcamBlur>
-      {I18n.translate(key, { R1: name }).trim()}
+      {I18n.translate('myAccount_label_welcome', { R1: name }).trim()}
     </CustomText>
   );
 }

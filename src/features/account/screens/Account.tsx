@@ -7,7 +7,7 @@ import { claimCard } from '@/features/payment';
 import { offerReviewAchievement } from '@/features/reviews';
 import { CheckoutPaymentPasswordBottomSheet } from '@/features/wallet';
 import type { ScreenProps } from '@/navigation/routes';
-import { MemberType } from '@/session/member-session';
+import { MemberSession, MemberType } from '@/session/member-session';
 import { useShopChanges } from '@/session/use-shop-changes';
 import { dispatch } from '@/store/current-store';
 import { InboxActions } from '@/store/inbox/actions';
@@ -19,6 +19,7 @@ import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { AccountBarModule } from '../bar/AccountBarModule';
 import { BarButtons } from '../bar/BarButtons';
+import { MissingProfile } from '../bar/MissingProfile';
 import { AccountInfoModule } from '../info/AccountInfoModule';
 import { currentMemberType, hasMemberCard, headerBackground } from '../member-look';
 import { AccountControlModule } from '../menu/AccountControlModule';
@@ -29,6 +30,7 @@ export default function Account({ navigation }: ScreenProps<'Account'>) {
   const memberType = useAppSelector(currentMemberType);
   useShopChanges();
   const isLogin = memberType !== MemberType.guest;
+  const lacksProfile = useAppSelector(MemberSession.isLogin) && !isLogin;
   const isInFront = useIsInFront();
 
   useEffect(() => {
@@ -62,8 +64,15 @@ export default function Account({ navigation }: ScreenProps<'Account'>) {
       overlay={<CheckoutPaymentPasswordBottomSheet />}
     >
       <View style={[styles.head, { backgroundColor: ground }]}>
-        <AccountBarModule memberType={memberType} />
-        <AccountInfoModule memberType={memberType} />
+        {lacksProfile ? (
+          // Below a sign-in the profile is still being loaded.
+          isInFront && <MissingProfile />
+        ) : (
+          <>
+            <AccountBarModule memberType={memberType} />
+            <AccountInfoModule memberType={memberType} />
+          </>
+        )}
       </View>
       <View style={styles.menu}>
         {hasMemberCard(memberType) && BuConfigFlags.isShowReferralProgram() && <AccountReferralModule />}

@@ -57,10 +57,10 @@ export class FormModel {
   async load(): Promise<void> {
     this.hasBegun = true;
     this.store.set({ status: 'loading' });
-    const { formId = '', formData, isDynamicFieldOptions } = this.options;
+    const { formId = '', formData, isDynamicFieldOptions, market } = this.options;
     let definition: FormDefinition;
     try {
-      this.source = formData ?? (await loadDefinition(formId, isDynamicFieldOptions));
+      this.source = formData ?? (await loadDefinition(formId, isDynamicFieldOptions, market));
       definition = prepareForm(this.source, this.options);
     } catch (error) {
       this.store.set({ status: 'failed' });

@@ -2,6 +2,8 @@ import type { FormDefinition, FormField, FormStepReply } from '@/records/form';
 import type { SendOptions } from './requests';
 
 export type FormOptions = ({ formId: string; formData?: never } | { formData: FormDefinition; formId?: never }) & {
+  /** The market that the form belongs to, if it is not the chosen one. */
+  market?: string;
   /** The initial step. */
   nowStep?: number;
   /** The record that prefills the fields, once. */

@@ -6,19 +6,25 @@ import { getNextStepIndexByStepId } from '../rules/fields';
 import { getAllStepsRequestBody, getRequestBodyByStepIdx, getValidationApiEndpoint } from '../rules/simple-body';
 import { getFinalEntry, getStepData, type RequestEntry } from '../rules/step-data';
 
-/** Rejects when the form fails to load, or has no step. */
-export async function loadDefinition(formId: string, isDynamicFieldOptions = false): Promise<FormDefinition> {
+/** Rejects when the form fails to load, or has no step. `market` is that of a form from another market. */
+export async function loadDefinition(
+  formId: string,
+  isDynamicFieldOptions = false,
+  market?: string,
+): Promise<FormDefinition> {
   const request = isDynamicFieldOptions ? FormActions.postFormFieldByFormId : FormActions.postFormsFormId;
-  const reply = await ask<{ status?: number; data?: FormDefinition }>((done, failed) => request(formId, done, failed));
+  const reply = await ask<{ status?: number; data?: FormDefinition }>((done, failed) =>
+    request(formId, done, failed, market),
+  );
   if (reply.status !== 200 || !Array.isArray(reply.data?.steps) || !reply.data.steps.some(Boolean)) throw reply;
-  return { ...reply.data, id: formId };
+  return { ...reply.data, id: formId, ...(market && { market }) };
 }
 
 /** Sends a request and returns the body of the answer. Rejects with a `NetworkError`. */
 export async function sendEntry<Reply = FormStepReply>(entry: RequestEntry): Promise<Reply> {
-  const { api = '', params, requestMethod = 'POST' } = entry;
+  const { api = '', params, requestMethod = 'POST', market } = entry;
   const reply = await ask<{ data?: unknown }>((done, failed) =>
-    FormActions.postFormStepIdValidateAndPrepareNextStep(api, done, failed, params, requestMethod),
+    FormActions.postFormStepIdValidateAndPrepareNextStep(api, done, failed, params, requestMethod, market),
   );
   return (reply.data || {}) as Reply;
 }
@@ -38,7 +44,7 @@ export interface SendOptions {
 export async function sendStep(form: FormDefinition, step: number, options: SendOptions) {
   const { isSimpleBody, skipStep, id, amendBody = (body) => body } = options;
   const [own, final] = isSimpleBody
-    ? [{ api: getValidationApiEndpoint(form, step), params: getRequestBodyByStepIdx(form, step) }]
+    ? [{ api: getValidationApiEndpoint(form, step), params: getRequestBodyByStepIdx(form, step), market: form.market }]
     : getStepData(form, step, skipStep);
   const reply: FormStepReply = own.api ? await sendEntry({ ...own, params: amendBody(own.params ?? {}, false) }) : {};
 
@@ -47,7 +53,7 @@ export async function sendStep(form: FormDefinition, step: number, options: Send
   if (!final && form.steps?.[nextStep]) return { nextStep, reply };
 
   const last = isSimpleBody
-    ? { api: form.submit, requestMethod: form.requestMethod, params: getAllStepsRequestBody(form) }
+    ? { api: form.submit, requestMethod: form.requestMethod, params: getAllStepsRequestBody(form), market: form.market }
     : getFinalEntry(form, skipStep);
   const api = id === undefined ? last.api : last.api?.replace('{id}', () => encodeURIComponent(id));
   return { reply: api ? await sendEntry({ ...last, api, params: amendBody(last.params ?? {}, true) }) : reply };

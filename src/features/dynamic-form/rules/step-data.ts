@@ -9,6 +9,8 @@ export interface RequestEntry {
   api?: string;
   params?: RequestBody;
   requestMethod?: string;
+  /** As in the form's definition. */
+  market?: string;
 }
 
 type Value = string | undefined;
@@ -86,7 +88,8 @@ function stepBody(fields: FormField[]): RequestBody {
 /** The request that ends a form. Where two steps write to one path, the earlier one wins. */
 export function getFinalEntry(form: MaybeForm, skipStep?: number): RequestEntry {
   const bodies = (form?.steps ?? []).map((step, at) => (at === skipStep ? {} : stepBody(step.fields ?? [])));
-  return { api: form?.submit, requestMethod: form?.requestMethod, params: mergeBodies(bodies.reverse()) };
+  const { submit: api, requestMethod, market } = form ?? {};
+  return { api, requestMethod, params: mergeBodies(bodies.reverse()), ...(market && { market }) };
 }
 
 /** In the combined sign-in, skipping this step ends the form at any point. */
@@ -95,7 +98,8 @@ const combinedSignInSkip = 3;
 /** The request of a step and, after the last step, the one that ends the form. */
 export function getStepData(form: MaybeForm, step: number, skipStep?: number): [RequestEntry, RequestEntry?] {
   const steps = form?.steps ?? [];
-  const own = step === skipStep ? {} : { api: steps[step]?.submit, params: stepBody(fieldsOf(form, step)) };
+  const market = form?.market && { market: form.market };
+  const own = step === skipStep ? {} : { api: steps[step]?.submit, params: stepBody(fieldsOf(form, step)), ...market };
   const isLast = step === steps.length - 1 || (skipStep === combinedSignInSkip && BuConfigFlags.isCombinSigninFlow());
   return isLast ? [own, getFinalEntry(form, skipStep)] : [own];
 }

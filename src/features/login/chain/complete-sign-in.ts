@@ -14,7 +14,7 @@ import { BiometricLink } from '@/session/biometric-link';
 import { MemberSession } from '@/session/member-session';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
-import { dispatch } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
@@ -54,15 +54,16 @@ async function openFirstSignInForm({ screenName }: SignInParams): Promise<void> 
 
 /** Loads the member and merges the bags. Resolves with undefined when the tokens do not make a member yet. */
 async function admit({ token, loginType, guestBag, rememberMe, params }: Arrival) {
-  if (!token.access_token || !MemberSession.isLogin()) {
-    Dialogs.showLocal('tokenInvalid_error_notSignIn');
-    return undefined;
-  }
+  // Nobody is signed in yet: they are a guest until the form is complete.
   if (token.tempCustomer) {
     await openFirstSignInForm(params);
     return undefined;
   }
-  dispatch(LoginActions.setUserRememberMe(rememberMe));
+  if (!token.access_token || !MemberSession.isLogin()) {
+    Dialogs.showLocal('tokenInvalid_error_notSignIn');
+    return undefined;
+  }
+  dispatch(LoginActions.setUserRememberMe(rememberMe, currentStore.region()));
   recordTokenArrival(loginType);
   const session = await loadMember(loginType === 'USERANDPASSWORD');
   if (loginType === 'TOUCHID') BiometricLink.noteOwner();

@@ -5,7 +5,7 @@ import { dropTokens } from '@/navigation/sign-in';
 import type { TokenRecord } from '@/records/member';
 import { BiometricLink } from '@/session/biometric-link';
 import { ask } from '@/store/ask';
-import { dispatch } from '@/store/current-store';
+import { currentStore, dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
@@ -69,7 +69,7 @@ async function signIn(request: ChainRequest, loginType: LoginType, getToken: () 
   try {
     const guestBag = await filledGuestBag();
     const token = await getToken();
-    dispatch(LoginActions.setUserRememberMe(request.rememberMe));
+    dispatch(LoginActions.setUserRememberMe(request.rememberMe, currentStore.region()));
     if (token.tempCustomer) {
       await openLoyaltyForm(request);
       return undefined;

@@ -24,12 +24,13 @@ import { bySms, useRecoveryCode } from '../recovery/use-recovery-code';
 
 /** The forms of a password recovery and the form for the new password, in every market but Hong Kong. */
 export default function ForgetPasswordStepFormPage({ route, navigation }: ScreenProps<'ForgetPasswordStepFormPage'>) {
-  const { actionCase, token: resetToken } = route.params;
+  const { actionCase, token: resetToken, otherMarket } = route.params;
   const formId = actionCase === CASE_FOUR_RESET_PASSWORD_DEEP_LINK ? resetFormId : route.params.formId;
   const asksForCode = (step: number) => actionCase === CASE_FOUR_RESET_PASSWORD_BY_PHONE_NUMBER && step === 1;
 
   const form = useForm({
     formId,
+    market: otherMarket,
     isDynamicFieldOptions: true,
     onChange: (_field, step) => asksForCode(step) && entry.send(),
   });
@@ -51,7 +52,7 @@ export default function ForgetPasswordStepFormPage({ route, navigation }: Screen
     if (result.status === 'refused') return isRefusal(result.error) ? 'refused' : 'unanswered';
     if (result.status === 'next' && result.reply.otpTokenResponse) code.adopt(result.reply.otpTokenResponse);
     if (result.status === 'done' && navigation.isFocused()) {
-      finishAllStepAction(navigation, actionCase, result.reply.token);
+      finishAllStepAction(navigation, actionCase, result.reply.token, otherMarket);
     }
     return 'accepted';
   }

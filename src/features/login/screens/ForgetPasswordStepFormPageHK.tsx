@@ -5,13 +5,15 @@ import { I18n } from '@/config/language/i18n';
 import { type FormModel, FormView, loadDefinition, useForm, useFormState } from '@/features/dynamic-form';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
+import { dispatch } from '@/store/current-store';
+import { LoginActions } from '@/store/login/actions';
 import { useBusy } from '@/ui/buttons/use-busy';
 import { Screen } from '@/ui/layout/Screen';
 import { LoginResultCode } from '../chain/login-result-code';
 import { CodeSheet, type SentCode } from '../recovery/CodeSheet';
 import { CASE_THREE_RESET_PASSWORD, setsPassword, textsOf } from '../recovery/cases';
 import { confirmStep } from '../recovery/confirm-step';
-import { showPasswordChanged } from '../recovery/end-recovery';
+import { closeRecovery, showPasswordChanged } from '../recovery/end-recovery';
 import { needsUpgrade, showSubmitFailure } from '../recovery/failures';
 import { channelOf, sendAccountStep, sendNewPassword, verifyCode, WrongCode } from '../recovery/hong-kong-requests';
 import type { CodeOutcome } from '../recovery/use-code-entry';
@@ -22,9 +24,10 @@ export default function ForgetPasswordStepFormPageHK({
   route,
   navigation,
 }: ScreenProps<'ForgetPasswordStepFormPageHK'>) {
-  const { actionCase, formId, fillInData } = route.params;
+  const { actionCase, formId, fillInData, otherMarket } = route.params;
   const form: FormModel = useForm({
     formId,
+    market: otherMarket,
     defaultValues: fillInData,
     onFormInitSuccess: ({ steps = [] }) => setsPassword(actionCase) && form.goToStep(steps.length - 1),
   });
@@ -35,6 +38,8 @@ export default function ForgetPasswordStepFormPageHK({
     if (!navigation.isFocused()) return;
     if (needsUpgrade(error)) {
       setSent(undefined);
+      // It may be that of somebody else who has tried to sign in here.
+      dispatch(LoginActions.setPointroveTempUserProfile(null));
       NavigationService.navigate(LoginResultCode.QX1_FORCE_UPGRADE_VERIFY_EMAIL);
     } else {
       showSubmitFailure(error);
@@ -49,8 +54,9 @@ export default function ForgetPasswordStepFormPageHK({
 
   async function resetPassword(): Promise<void> {
     await sendNewPassword(form, actionCase, fillInData);
-    showPasswordChanged();
+    showPasswordChanged(otherMarket);
     if (!navigation.isFocused()) return;
+    if (otherMarket) return closeRecovery(navigation);
     NavigationService.reset({ index: 1, routes: [{ name: 'Main' }, { name: 'Login_HK' }] });
   }
 

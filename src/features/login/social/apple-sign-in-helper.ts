@@ -2,6 +2,7 @@ import { type AppleCredential, appleSignIn } from '@/platform/apple-sign-in';
 import { SecureStore } from '@/platform/secure-store';
 import { MemberSession } from '@/session/member-session';
 
+const USER = 'appleSignInUser';
 const GIVEN_NAME = 'appleSignInGivenName';
 const FAMILY_NAME = 'appleSignInFamilyName';
 
@@ -31,11 +32,23 @@ export const AppleSignInHelper = {
     return undefined;
   },
 
-  /** The given and the family name. Apple sends them only once, so they are stored for later sign-ins. */
+  /**
+   * The given and the family name. Apple sends them only once, so they are stored for later sign-ins of the same
+   * identity: a device may be shared.
+   */
   async namesOf(credential: AppleCredential | undefined): Promise<(string | null)[]> {
-    const { givenName, familyName } = credential?.fullName ?? {};
-    if (!givenName || !familyName) return Promise.all([SecureStore.read(GIVEN_NAME), SecureStore.read(FAMILY_NAME)]);
-    await Promise.all([SecureStore.write(GIVEN_NAME, givenName), SecureStore.write(FAMILY_NAME, familyName)]);
+    const { user, fullName } = credential ?? {};
+    const { givenName, familyName } = fullName ?? {};
+    if (!user) return [null, null];
+    if (!givenName || !familyName) {
+      const isOwn = (await SecureStore.read(USER)) === user;
+      return isOwn ? Promise.all([SecureStore.read(GIVEN_NAME), SecureStore.read(FAMILY_NAME)]) : [null, null];
+    }
+    await Promise.all([
+      SecureStore.write(USER, user),
+      SecureStore.write(GIVEN_NAME, givenName),
+      SecureStore.write(FAMILY_NAME, familyName),
+    ]);
     return [givenName, familyName];
   },
 };

@@ -12,7 +12,7 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { OutsideLink } from './OutsideLink';
-import { usePlainProfile } from './temporary-profile';
+import { profileForLink, usePlainProfile } from './temporary-profile';
 import { useUpgradeToken } from './use-upgrade-token';
 
 const keyOf = (name: string) => `pointrove.forceupgrade.email.${name}`;
@@ -21,7 +21,9 @@ const words = (name: string) => MessageCatalogue.getMessage(keyOf(name), true);
 /** Tells a member who must upgrade to check their mailbox, and handles the link from there. */
 export default function PointroveUpgradeMemberEmailForm_HK({ route, navigation }: ScreenProps<'QX1_FORCE_UPGRADE'>) {
   const { formId = BuConfigFlags.getPointroveFormIdByLoginResultType(route.name) } = route.params ?? {};
-  const email = usePlainProfile(useAppSelector(({ user }) => user.tempUserProfile))?.defaultAddress?.email;
+  const hasLink = Boolean(route.params?.upgradeToken);
+  const profile = useAppSelector((state) => (hasLink ? profileForLink(state) : state.user.tempUserProfile));
+  const email = usePlainProfile(profile)?.defaultAddress?.email;
   const find = useStaticContent();
   const retry = useUpgradeToken(formId, route.params, (verified) => {
     if (navigation.isFocused()) NavigationService.navigate('/register/linkcard/verify', { upgradeToken: verified });

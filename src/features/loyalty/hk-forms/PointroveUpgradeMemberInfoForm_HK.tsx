@@ -7,13 +7,13 @@ import type { ScreenProps } from '@/navigation/routes';
 import type { userWsDTO } from '@/records/member';
 import { currentStore } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
-import { usePlainProfile } from './temporary-profile';
+import { profileForLink, usePlainProfile } from './temporary-profile';
 
 type Props = Pick<ScreenProps<'/register/linkcard/verify'>, 'route'>;
 
 /** The upgrade's form, for a member who has opened the link of its e-mail. */
 export default function PointroveUpgradeMemberInfoForm_HK({ route }: Props) {
-  const profile = usePlainProfile(useAppSelector(({ user }) => user.tempUserProfile));
+  const profile = usePlainProfile(useAppSelector(profileForLink));
   return profile ? <InfoForm key={route.params.upgradeToken} route={route} profile={profile} /> : null;
 }
 
@@ -35,8 +35,8 @@ function InfoForm({ route, profile }: Props & { profile: userWsDTO }) {
     isSimpleBody: true,
     amendBody: verification.withVerification,
     credentialsOf: () => ({
-      // The link may have been opened on a phone that has never seen the profile.
-      username: profile.defaultAddress?.email || form.value(C.FORM_VIEW_NAME_EMAIL),
+      // The backend has compared it with the link.
+      username: form.value(C.FORM_VIEW_NAME_EMAIL) || (profile.defaultAddress?.email ?? ''),
       password: form.value(C.FORM_VIEW_NAME_POINTROVE_PASSWORD),
     }),
     onRefused: verification.offerCode,

@@ -1,5 +1,6 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { marketFacts } from '@/config/market-facts';
+import { accountNameOfNumber } from '@/config/mobile-number';
 import type { FormDefinition, FormField } from '@/records/form';
 import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { SignType } from '../sign-type';
@@ -46,6 +47,12 @@ export function knownValues(form: FormDefinition, step: number, inviteCode?: str
       return value === undefined ? [] : [[field.name, value]];
     }),
   );
+}
+
+/** The name with which the new member signs in. Some have no e-mail address. */
+export function accountNameIn(form: FormDefinition, { email, mobileNumber = '' }: Record<string, unknown>): string {
+  const countryCode = entryOf(countryCodeField(form));
+  return String(email || accountNameOfNumber(String(mobileNumber), countryCode, marketFacts().callingCode));
 }
 
 /** The combined forms end with one of two steps, and the other one is not sent. */

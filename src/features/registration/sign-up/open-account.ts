@@ -3,7 +3,7 @@ import { isRefusal } from '@/basics/outcome';
 import { FormViewHelpers, sendEntry } from '@/features/dynamic-form';
 import type { FormDefinition } from '@/records/form';
 import { signInNewMember, wasRegistered } from '../steps/new-member';
-import { skippedStep } from './details';
+import { accountNameIn, skippedStep } from './details';
 
 /** The progress of a page's registration, kept from one press to the next. */
 export interface Progress {
@@ -18,9 +18,9 @@ export interface Progress {
  */
 export async function openAccount(form: FormDefinition, step: number, progress: Progress): Promise<string | undefined> {
   const [own, whole] = FormViewHelpers.getStepData(form, step, skippedStep(form, step));
-  const { email, mobileNumber, password = '' } = (whole?.params ?? {}) as Record<string, string | undefined>;
-  const username = email || mobileNumber || '';
-  const signIn = () => signInNewMember(username, password).then(() => username);
+  const body = whole?.params ?? {};
+  const username = accountNameIn(form, body);
+  const signIn = () => signInNewMember(username, String(body.password ?? '')).then(() => username);
 
   if (progress.isOpen) return signIn();
   const hasArrived = progress.loss && (await wasRegistered(signIn(), progress.loss));

@@ -22,7 +22,7 @@ export async function signInNewMember(username: string, password: string): Promi
     await storeGuestBag('', 0);
     throw failure;
   });
-  dispatch(LoginActions.setUserRememberMe(true));
+  dispatch(LoginActions.setUserRememberMe(true, currentStore.region()));
 }
 
 /**

@@ -125,11 +125,14 @@ describe('by password', () => {
     await fillBag();
     expect((await signIn('bind@example.com')).ok.tempCustomer).toBe(true);
     expect((await ask(LoginActions.getTempCustomerProfile)).ok.loginResultType).toBe('QX1_BIND_CARD');
+    // A link may open a product over the form. What is added there joins the guest's bag.
+    await fillBag();
+    expect([MemberSession.isLogin(), units()]).toEqual([false, 4]);
     store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
     store.dispatch(LoginActions.clearUserAllInfo({ baseSiteId, skipCreateCart: true }));
     await settled();
     expect(actions.map(({ type }) => type)).not.toContain('MY_ACCOUNT_INIT');
-    expect(units()).toBe(2);
+    expect(units()).toBe(4);
   });
 });
 
