@@ -4,6 +4,7 @@ import { signInByPassword } from '../login/sign-in';
 import { paths, SEARCH } from '../support/backend';
 import { backArrow, button, flashProducts, heading, link, tab } from '../support/find';
 import { journey } from '../support/journey';
+import { longWait } from '../support/wait';
 
 const member = 'mei@example.com';
 const reward = (page: Page, name: string) => page.getByRole('group', { name, exact: true }).last();
@@ -111,6 +112,23 @@ journey(
     await button(page, 'Close').click();
     await button(page, 'History').click();
     await button(page, /^1980 points expire/).waitFor();
+  },
+);
+
+journey(
+  'after a restart the app knows that a reward may have been redeemed, also when it has spent the points',
+  { member, link: 'REDEMPTIONPD/BP_400380', hasFailures: true },
+  async (page, shop) => {
+    await heading(page, 'How to redeem').waitFor();
+    await shop.fail({ match: 'POST */orders*', lose: 'closed', times: 1 }, { match: 'GET */orders*', drop: true });
+    await redeem(page);
+    await page.getByText(/^The connection was lost/).waitFor(longWait);
+    await shop.fail();
+    await page.reload();
+    await redeem(page);
+    await button(page, 'See my rewards').click();
+    await button(page, 'History').click();
+    await button(page, /^980 points expire/).waitFor();
   },
 );
 

@@ -7,7 +7,7 @@ import { payByCard, thankYou } from '../payment/gateway';
 import { button } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
-import { becomes } from '../support/wait';
+import { becomes, longWait } from '../support/wait';
 import { backendOrders, findOrder, nora, openOrders, orderDetails, orderLines, orderRow, orderRows } from './orders';
 
 const photo = {
@@ -131,8 +131,15 @@ journey(
     await refused;
     await page.getByText('確定申請退回已勾選的商品？').waitFor({ state: 'hidden' });
     await confirm();
+    // The answer is lost, and the member changes the reason: that must not return the second unit.
+    await shop.fail({ match: 'POST *RefundForm/submit*', lose: 'closed' }, { match: 'GET */orders/*', drop: true });
     await sendReturn();
-    await page.getByText('我們已收到您的退貨申請。').waitFor();
+    await page.getByText('連線中斷了').waitFor(longWait);
+    await confirm();
+    await shop.fail();
+    await page.getByRole('radio', { name: '改變主意' }).click();
+    await submit();
+    await page.getByText('我們已收到您第一次送出的退貨申請').waitFor();
     await confirm();
     // The first line: to view, and for its second unit. The other line: to return.
     await becomes(() => returns.count(), 3);

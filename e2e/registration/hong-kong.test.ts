@@ -5,7 +5,7 @@ import { setClock } from '../support/backend';
 import { button, tiles } from '../support/find';
 import { journey } from '../support/journey';
 import { codeSentTo } from '../support/outbox';
-import { becomes } from '../support/wait';
+import { becomes, longWait } from '../support/wait';
 import { codeSheet, enterCode, fill, sheetCode, verify } from './loyalty-form';
 import { NEW_PASSWORD, pressMain } from './sign-up';
 
@@ -87,6 +87,29 @@ journey(
     await pressMain(page, 'ThankYou');
     await accountTab(page).click();
     await page.getByText('你的會員禮遇').waitFor();
+  },
+);
+
+journey(
+  'an address that is corrected after a lost answer opens no second account, and the member hears which one counts',
+  { link: 'REGI/FRIEND1', hasFailures: true },
+  async (page, shop) => {
+    const form = page.getByTestId('SignUp_HK');
+    await fill(form, { ...lin, email: 'lim@example.com', mobileNumber: '61110001' });
+    await form.getByTestId('terms').click();
+    await verify(form, shop, '61110001');
+    await shop.fail({ match: `POST *${SUBMIT}`, lose: 'closed' }, { match: 'POST */oauth/token', drop: true });
+    await press(page, 'Next');
+    await page.getByText('The connection was lost').waitFor(longWait);
+    await dismiss(page, 'The connection was lost');
+    await shop.fail();
+
+    await fill(form, { email });
+    await press(page, 'Next');
+    await dismiss(page, 'You sign in with lim@example.com');
+    await page.getByTestId('ThankYou').getByText('You sign in with lim@example.com').waitFor();
+    const sent = (await sentTo(shop, SUBMIT)).map(({ body }) => (body as { email: string }).email);
+    assert.deepEqual([...new Set(sent)], ['lim@example.com']);
   },
 );
 

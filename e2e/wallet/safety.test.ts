@@ -135,6 +135,30 @@ describe("the wallet's money and secrets", () => {
     },
   );
 
+  journey(
+    'after a transfer without an answer, another friend is told nothing when the first one has the voucher',
+    { ...start, link: undefined },
+    async (page, shop) => {
+      await button(page, '會員卡').click();
+      await button(page.getByTestId('wallet-coupons'), /^轉贈好友/).click();
+      await page.getByRole('textbox').fill('0922345678');
+      await shop.fail({ match: 'POST *transferCoupon*', lose: 'closed' });
+      const transfer = page.waitForRequest(/transferCoupon/);
+      await mainButton(page).click();
+      await transfer;
+      await shop.fail({ match: 'POST *transferCoupon*', lose: 'closed' }, { match: 'GET *', drop: true });
+      await page.getByText('連線中斷了').waitFor(longWait);
+      await alert(page).getByRole('button').click();
+      await shop.fail();
+      await page.getByRole('textbox').fill('0933456789');
+      await mainButton(page).click();
+      await page.getByText('您第一次轉贈時已成功送給 0922345678').waitFor();
+      // The browser repeats a request whose connection has closed.
+      const friends = (await sent(shop, /transferCoupon/)).map(({ query }) => query.phoneNo);
+      assert.deepEqual([...new Set(friends)], ['0922345678']);
+    },
+  );
+
   journey('neither Back, a reload, a link nor a wrong response opens a pay code', start, async (page, shop) => {
     const pay = () => button(walletCard(page, meisGift), '門市付款').click();
     await pay();

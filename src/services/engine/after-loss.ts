@@ -1,4 +1,5 @@
 import { call } from 'redux-saga/effects';
+import { longestWork } from '@/basics/lost-answer';
 import { type FailedOutcome, outcomeOf } from '@/basics/outcome';
 import { retryDelays } from '@/basics/retry-delays';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -38,6 +39,11 @@ interface FindResult<Request> {
   alsoAfterRefusal?: true;
   /** For what can be wanted once more: whoever has seen the result presses for another one. */
   shown?: Shown<Request>;
+  /**
+   * The first press on the same thing whose result is unknown, for rows that keep it themselves, where a restart does
+   * not forget it.
+   */
+  earlier?: (run: Run<Request>) => Steps<Run | undefined>;
 }
 
 interface Shown<Request> {
@@ -72,9 +78,6 @@ interface Ignore {
 /** Failures that were waited for. A change that consists of others meets theirs, and does not wait a second time. */
 const waitedFor = new WeakSet<object>();
 
-/** After the loss of its answer, a backend may still be at work on a request for as long as this. */
-export const longestWork = 90_000;
-
 /** Presses whose result is unknown. Of several on the same thing it is the first one. */
 const lost = new Map<string, Run<never>>();
 
@@ -106,9 +109,11 @@ export function* withKnownResult<Request>(
 ): Steps<Reply> {
   const thing = afterLoss.thing && `${requestOwner()} ${afterLoss.thing(run)} `;
   const key = (thing ?? '') + (afterLoss.press?.(run).join(' ') ?? request);
+  const keeps = 'findResult' in afterLoss ? afterLoss.earlier : undefined;
+  const earlier = keeps ? yield* keeps(run) : lost.get(key);
   const press: Press<Request> = {
     run,
-    first: (lost.get(key) as unknown as Run<Request> | undefined) ?? run,
+    first: (earlier as Run<Request> | undefined) ?? run,
     *send() {
       try {
         return yield* attempt();
@@ -130,7 +135,7 @@ export function* withKnownResult<Request>(
     // Also when a newer request has cancelled this one. Nothing is yielded here: the cancelled run would then go on as
     // if it had succeeded.
     if (result || outcome === 'refused') lost.delete(key);
-    else remember(key, press.first, afterLoss);
+    else if (!keeps) remember(key, press.first, afterLoss);
     if (result && thing) for (const other of lost.keys()) if (other.startsWith(thing)) lost.delete(other);
     if (!result?.isPlain) for (const action of afterLoss.reload?.(run) ?? []) dispatch(action);
   }

@@ -12,6 +12,10 @@ import { readOrder } from '../orders/order-results';
 const clockTolerance = 3000;
 const notPlaced = ['CANCELLED', 'CHECKED_INVALID'];
 
+const pageSize = 5;
+/** The press may be weeks old. */
+const mostPages = 20;
+
 /**
  * The order that a press has placed: one that is newer, and holds what was ordered. Rewards, top-ups and what another
  * device has ordered are in the same list. `previous` is the member's last order before the press.
@@ -20,20 +24,25 @@ export function* findOrder(
   run: Run,
   { placedAt, contents }: { placedAt: number; contents?: OrderContents },
   previous?: string,
+  isWanted = holdsContents,
 ): Steps<OrderRecord | undefined> {
   if (!contents) return undefined;
-  const { data: list } = yield* send(run, {
-    record: ApiEndpoints.getOnlineOrderHistoryApi,
-    path: { fields: 'FULL', currentPage: 0, pageSize: 5, sort: 'byDate' },
-    lists: ['orders', 'orders.entries?'],
-  });
-  for (const order of list.orders as OrderRecord[]) {
-    if (previous && order.code === previous) return undefined;
-    const isNewer = DateUtils.convertISO8601ToTimestamp(order.placed) > placedAt - clockTolerance;
-    if (!order.code || !isNewer || notPlaced.includes(order.status ?? '')) continue;
-    // Not every backend lists an order's lines.
-    const whole = order.entries ? order : yield* readOrder(run, order.code);
-    if (holdsContents(whole, contents)) return whole;
+  const isNewer = ({ placed }: OrderRecord) => DateUtils.convertISO8601ToTimestamp(placed) > placedAt - clockTolerance;
+  for (let currentPage = 0; currentPage < mostPages; currentPage += 1) {
+    const { data: list } = yield* send(run, {
+      record: ApiEndpoints.getOnlineOrderHistoryApi,
+      path: { fields: 'FULL', currentPage, pageSize, sort: 'byDate' },
+      lists: ['orders', 'orders.entries?'],
+    });
+    const orders: OrderRecord[] = list.orders;
+    for (const order of orders) {
+      if (previous && order.code === previous) return undefined;
+      if (!order.code || !isNewer(order) || notPlaced.includes(order.status ?? '')) continue;
+      // Not every backend lists an order's lines.
+      const whole = order.entries ? order : yield* readOrder(run, order.code);
+      if (isWanted(whole, contents)) return whole;
+    }
+    if (orders.length < pageSize || !orders.every(isNewer)) return undefined;
   }
   return undefined;
 }

@@ -10,6 +10,7 @@ import { isRealAnswer } from '../engine/real-answer';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
+import { endShownRedemptions } from './redeem-reward';
 
 const coupon = ({ payload }: Run<{ payload: { couponId?: string } }>) => ({ couponId: payload.couponId });
 type VoucherChange = Run<{ payload: { type?: string } }>;
@@ -161,6 +162,7 @@ export const EcouponvouchersSaga = defineCalls(Actions, {
     lists: ['vouchers'],
     data: {},
     ...outcome(Actions, 'postUsersRewardsCoupon', withRawError),
+    always: [endShownRedemptions],
   },
   postRedeemMemberRewardsCoupon: {
     mode: 'latest',

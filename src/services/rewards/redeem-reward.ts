@@ -1,16 +1,24 @@
+import { longestWork } from '@/basics/lost-answer';
 import { isRefusal, markAsRefused } from '@/basics/outcome';
+import { NavigationService } from '@/navigation/navigation-service';
+import { ApiEndpoints } from '@/network/api-endpoints';
+import { sendsKey } from '@/network/api-networking';
 import { LocalRefusal, NetworkError } from '@/network/network-error';
 import type { CartWsDTO } from '@/records/cart';
+import type { RewardVoucher, VoucherList } from '@/records/coupon';
+import type { OrderRecord } from '@/records/order';
+import type { OrderContents } from '@/records/order-payment';
+import { contentsOf } from '@/rules/orders/order-contents';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import type { MemberPointsActions } from '@/store/member-points/actions';
+import { type OpenRedemption, OpenRedemptions, plainRewardCode } from '@/store/member-points/open-redemptions';
 import { PaymentActions } from '@/store/payment/actions';
 import type { FieldsOf } from '@/store/request-types';
-import type { RootState } from '@/store/root-reducer';
-import { longestWork } from '../engine/after-loss';
 import { type CallRow, send } from '../engine/define-calls';
-import type { Reply, Run } from '../engine/run';
-import { callback, dispatch, type Steps } from '../engine/steps';
+import { type Reply, Run } from '../engine/run';
+import { callback, dispatch, type Step, type Steps, stepIf } from '../engine/steps';
+import { readOrder } from '../orders/order-results';
 import { findOrder } from '../payment/find-order';
 import { orderRequest } from '../payment/place-order';
 
@@ -52,11 +60,9 @@ async function choosePaymentMode(cartId: string): Promise<void> {
   await ask((done, failed) => PaymentActions.setPaymentModes({ custCartId: cartId, paymentModeId }, done, failed));
 }
 
-const plainCode = (productCode: string) => productCode.replace(/^bp_/i, '');
-
 /** An attempt whose answer was lost may have put it there. */
 const holdsOnly = ({ entries = [] }: RedemptionCart, productCode: string): boolean =>
-  entries.length === 1 && entries[0]?.quantity === 1 && entries[0].product?.code === plainCode(productCode);
+  entries.length === 1 && entries[0]?.quantity === 1 && entries[0].product?.code === plainRewardCode(productCode);
 
 /** Puts one unit of a reward into a cart of its own. */
 async function fillCart(productCode: string): Promise<string> {
@@ -69,17 +75,39 @@ async function fillCart(productCode: string): Promise<string> {
   return cart.code;
 }
 
-/** The order that is being made of the redemption cart. Until its result is known, the backend may still read it. */
-let ordering: { press: Run<Redemption>; key: string; cartId: string } | undefined;
+const rewardsOf = ({ vouchers = [] }: VoucherList<RewardVoucher>, productCode: string): RewardVoucher[] =>
+  vouchers.filter(({ memberRewardProduct }) => memberRewardProduct?.code?.includes(productCode));
 
-/** The cart for this press. A repetition leaves the cart as it is, and sends the same order again. */
-function* cartFor(run: Run<Redemption>): Steps<string> {
-  if (ordering?.key === run.key) return ordering.cartId;
+/** The press as it was: the app may have been closed since, or it was made in another tab. */
+function pressOf(run: Run<Redemption>, open: OpenRedemption): Run<Redemption> {
+  const { productCode, placedAt, lostAt, key, lastOrderCode } = open;
+  const state = { ...run.state, payment: { ...run.state.payment, lastOrderCode } };
+  const press = new Run({ ...run.request, payload: { productCode } }, state);
+  const hasNoKey = !sendsKey(ApiEndpoints.placeOrderCheckoutApi);
+  return Object.assign(press, { startedAt: placedAt, lostAt, key, hasNoKey });
+}
+
+/**
+ * What to send for this press. A repetition leaves the cart as it is, and sends the same order again. Another reward has
+ * to wait: the backend may still be making an order of the cart.
+ */
+function* prepare(run: Run<Redemption>): Steps<Omit<OpenRedemption, 'lostAt' | 'member'>> {
+  const { state, key } = run;
+  const { productCode } = run.payload;
   try {
-    if (ordering && !(yield* isOver(ordering.press))) throw new LocalRefusal('redemption_redeem_unconfirmed');
-    const cartId: string = yield fillCart(run.payload.productCode);
-    ordering = { press: run, key: run.key, cartId };
-    return cartId;
+    const earlier: OpenRedemption[] = yield OpenRedemptions.list(state);
+    const same = earlier.find((open) => open.key === key);
+    if (same) return same;
+    for (const open of earlier) {
+      const isOver = Date.now() - open.lostAt > longestWork || (yield* findReward(pressOf(run, open)));
+      if (!isOver) throw new LocalRefusal('redemption_redeem_unconfirmed');
+    }
+    const cartId: string = yield fillCart(productCode);
+    const { lastOrderCode } = state.payment;
+    const code = plainRewardCode(productCode);
+    const rewards = state.ecouponvouchers.usersRewardsCouponData;
+    const knownRewards = rewards ? rewardsOf(rewards, code).length : undefined;
+    return { productCode: code, placedAt: run.startedAt, key, cartId, lastOrderCode, knownRewards };
   } catch (failure) {
     // Only the order spends points. The wrapping's text would be about a step alone.
     const cause = failure instanceof NetworkError && !(failure instanceof LocalRefusal) ? failure.error : failure;
@@ -88,51 +116,73 @@ function* cartFor(run: Run<Redemption>): Steps<string> {
   }
 }
 
-function* isOver(press: Run<Redemption>): Steps<boolean> {
-  return press.isOfFormerMember || Date.now() - press.lostAt > longestWork || Boolean(yield* findReward(press));
-}
+/** Another device may have put a reward of its own into the same cart. */
+const holdsReward = (order: OrderRecord, { quantities }: OrderContents): boolean => {
+  const ordered = contentsOf(order);
+  return ordered.amount === 0 && Object.keys(quantities).every((code) => ordered.quantities[code]);
+};
+
+const contentsFor = ({ payload }: Run<Redemption>): OrderContents => ({
+  quantities: { [plainRewardCode(payload.productCode)]: 1 },
+  amount: 0,
+});
 
 /** Rewards are in the list of orders, too. */
 function* findReward(press: Run<Redemption>): Steps<Reply | false> {
-  const quantities = { [plainCode(press.payload.productCode)]: 1 };
-  const wanted = { placedAt: press.startedAt, contents: { quantities, amount: 0 } };
-  const order = yield* findOrder(press, wanted, press.state.payment.lastOrderCode);
-  if (!order) return false;
-  if (ordering?.press === press) ordering = undefined;
-  return { status: 200, data: order };
+  const wanted = { placedAt: press.startedAt, contents: contentsFor(press) };
+  const order = yield* findOrder(press, wanted, press.state.payment.lastOrderCode, holdsReward);
+  return Boolean(order) && { status: 200, data: order };
 }
 
-const rewardsIn = (state: RootState) => state.ecouponvouchers.usersRewardsCouponData?.vouchers ?? [];
+/** All devices of a member share one cart for rewards, and another one may have filled it anew before it was ordered. */
+function* requireReward(run: Run<Redemption>, reply: Reply): Steps<void> {
+  let order: OrderRecord;
+  try {
+    order = yield* readOrder(run, reply.data.code);
+  } catch {
+    throw reply;
+  }
+  if (!holdsReward(order, contentsFor(run))) throw new LocalRefusal('redemption_redeem_otherReward');
+}
+
+/** Ends the redemptions whose rewards "My rewards" shows: who presses then wants another one. */
+export const endShownRedemptions: Step = ({ state, body }) => {
+  if (!body || NavigationService.currentRouteName() !== 'MyRewards') return;
+  // Not awaited: a newer request for the list may replace this one.
+  void OpenRedemptions.end(
+    state,
+    ({ productCode, knownRewards = Number.POSITIVE_INFINITY }) => rewardsOf(body, productCode).length > knownRewards,
+  );
+};
+
+const end: Step<Redemption> = ({ state, payload }) =>
+  OpenRedemptions.end(state, ({ productCode }) => productCode === plainRewardCode(payload.productCode));
 
 /** Spends the member's points on one unit of a reward. */
 export const redeemReward: CallRow<Redemption> = {
   mode: 'leading',
   *steps(run): Steps {
-    const custCartId = yield* cartFor(run);
+    const open = yield* prepare(run);
+    const save = () => OpenRedemptions.save(run.state, { ...open, lostAt: Date.now() });
+    yield save();
     try {
-      const reply = yield* send(run, orderRequest(run, { custCartId }));
-      ordering = undefined;
+      const reply = yield* send(run, orderRequest(run, { custCartId: open.cartId }));
+      yield* requireReward(run, reply);
       return reply;
     } catch (failure) {
-      if (isRefusal(failure)) ordering = undefined;
+      yield save();
       throw failure;
     }
   },
-  success: [dispatch(PaymentActions.placeOrderCheckoutSuccess, 'copy'), callback('onSuccess')],
-  failure: [callback('onFailure', 'networkError')],
+  success: [end, dispatch(PaymentActions.placeOrderCheckoutSuccess, 'copy'), callback('onSuccess')],
+  failure: [stepIf(({ rawError }) => isRefusal(rawError), end), callback('onFailure', 'networkError')],
   afterLoss: {
     findResult: findReward,
     alsoAfterRefusal: true,
     text: 'redemption_redeem_unconfirmed',
-    shown: {
-      isIn: (state, { payload, state: before }) => {
-        const known = rewardsIn(before).map(({ voucherCode }) => voucherCode);
-        return rewardsIn(state).some(
-          ({ voucherCode, memberRewardProduct }) =>
-            memberRewardProduct?.code?.includes(plainCode(payload.productCode)) && !known.includes(voucherCode),
-        );
-      },
-      on: ['MyRewards'],
+    *earlier(run) {
+      const open = yield OpenRedemptions.find(run.state, run.payload.productCode);
+      return open && pressOf(run, open);
     },
   },
 };

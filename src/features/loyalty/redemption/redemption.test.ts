@@ -1,9 +1,13 @@
 // The redemption centre's flows through the services, against the stand-in.
 import { testShop } from '@test/shop';
 import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
 import type { NetworkError } from '@/network/network-error';
 import { ask } from '@/store/ask';
+import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { LoginActions } from '@/store/login/actions';
 import { MemberPointsActions } from '@/store/member-points/actions';
+import { ProfileActions } from '@/store/profile/actions';
 import { loadBalance, loadStatement, pointsIn } from '../points/requests';
 import { RewardList } from './centre/reward-list';
 import { loadProduct } from './detail/load-product';
@@ -19,6 +23,7 @@ beforeAll(async () => {
 afterAll(() => stop());
 let app: Awaited<ReturnType<typeof testShop.enter>>;
 beforeEach(async () => {
+  await LocalStorage.saveItem(StorageKey.OPEN_REDEMPTIONS, '[]');
   app = await testShop.enter({ member: true });
 });
 afterEach(() => app.settled());
@@ -26,6 +31,7 @@ afterEach(() => app.settled());
 const once = { code: '401400', ovraMemberRedemptions: [{ points: 500 }] };
 const vitamins = { code: '403100', ovraMemberRedemptions: [{ points: 500 }] };
 const essence = { code: '400380', ovraMemberRedemptions: [{ points: 1500 }] };
+const towel = { code: '404120', ovraMemberRedemptions: [{ points: 750 }] };
 const points = async () => pointsIn(await loadBalance());
 const refusing = (match: string) => testShop.failing({ match, status: 400, body: { errors: [{ msgCode: 'E404' }] } });
 
@@ -149,6 +155,84 @@ test('a redemption that may have spent the points is looked up before they are c
   expect(await redeem(essence)).toBe('redeemed');
   expect(await points()).toBe(980);
   expect(await redeem(essence)).toBe('insufficient');
+});
+
+describe('a redemption whose answer was lost is remembered', () => {
+  const loseAnswer = async (product: typeof essence) => {
+    await testShop.failing(
+      { match: 'POST */orders*', lose: 'closed', times: 1 },
+      { match: 'GET */orders', drop: true },
+    );
+    await expect(redeem(product)).rejects.toMatchObject({ outcome: 'unconfirmed' });
+    await testShop.failing();
+  };
+
+  async function signInAnew(email?: string): Promise<void> {
+    app.store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvyhk' }));
+    await testShop.signIn(email);
+    await app.ask((done, failed) => ProfileActions.getUsersUserId('current', 'FULL', done, failed));
+  }
+
+  test.each([
+    ['the points would cover another one', towel, 1730],
+    ['it has spent the points', essence, 980],
+  ])('after a sign-out, when %s', async (_case, product, left) => {
+    await loseAnswer(product);
+    await signInAnew('dewi@example.com');
+    await signInAnew();
+    expect(await redeem(product)).toBe('redeemed');
+    expect(await points()).toBe(left);
+  });
+
+  test('until "My rewards" has shown it', async () => {
+    await loseAnswer(towel);
+    await loadRewards();
+    const page = jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue('MyRewards');
+    await loadRewards();
+    page.mockRestore();
+    expect(await redeem(towel)).toBe('redeemed');
+    expect(await points()).toBe(980);
+  });
+});
+
+describe('another device redeems a reward at the same time', () => {
+  const carts = '/tvyhk/users/current';
+
+  /** Has the reward in the cart, and lets the other device change that before the order. */
+  async function redeemWhile(act: (cartId: string) => Promise<void>): Promise<unknown> {
+    const letThrough = testShop.holdBack('/redemptionCarts/');
+    const pressed = redeem(vitamins).catch((failure: NetworkError) => [failure.outcome, failure.getMessage()]);
+    await testShop.whenHeld();
+    const cart = (await testShop.look(`${carts}/carts?fields=FULL`, app.token)).carts[0];
+    await act(cart.code);
+    letThrough();
+    return pressed;
+  }
+  const addElsewhere = (cartId: string) =>
+    testShop.changeElsewhere('POST', `${carts}/redemptionCarts/${cartId}/products/${essence.code}`, app.token);
+  const replaceElsewhere = async (cartId: string) => {
+    await testShop.changeElsewhere('DELETE', `${carts}/carts/${cartId}/entries/0`, app.token);
+    await addElsewhere(cartId);
+  };
+
+  test('in place of this one, which was not bought, and is bought by the next press', async () => {
+    expect(await redeemWhile(replaceElsewhere)).toEqual(['refused', I18n.translate('redemption_redeem_otherReward')]);
+    expect(await points()).toBe(980);
+    expect(await redeem(vitamins)).toBe('redeemed');
+    expect(await points()).toBe(480);
+  });
+
+  test('together with this one, which was bought', async () => {
+    expect(await redeemWhile(addElsewhere)).toBe('redeemed');
+    expect(await points()).toBe(480);
+  });
+
+  test('and nobody can tell which one was bought', async () => {
+    await testShop.failing({ match: 'GET */orders*', drop: true });
+    const text = I18n.translate('redemption_redeem_unconfirmed');
+    expect(await redeemWhile(replaceElsewhere)).toEqual(['unconfirmed', text]);
+    await testShop.failing();
+  });
 });
 
 test('a product limited to one redemption is rejected the second time, and is removed from the list', async () => {

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo, useRef, useState } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
-import { isRefusal } from '@/basics/outcome';
+import { type Loss, lossOf, wasAccepted } from '@/basics/lost-answer';
 import { I18n } from '@/config/language/i18n';
 import { FormView, FormViewHelpers, useForm } from '@/features/dynamic-form';
 import { useOneRequest } from '@/flows/use-one-request';
 import type { NetworkError } from '@/network/network-error';
+import type { FormDefinition } from '@/records/form';
 import type { OrderRecord } from '@/records/order';
 import { hasReturns } from '@/rules/orders/returns';
 import { Card } from '@/ui/layout/Card';
@@ -15,7 +16,7 @@ import { leaveWithAlert } from '../leave-with-alert';
 import { openEnquiry } from '../open-enquiry';
 import { LineChooser } from '../selection/LineChooser';
 import { codesOf } from '../selection/selection';
-import { checkReturn } from './requests';
+import { checkReturn, isReturnSent } from './requests';
 import { hasDraft, returnableLines } from './returnable-lines';
 
 /** Some backends take one request for each order: the customer service then has to help with the rest. */
@@ -52,18 +53,31 @@ export function ReturnRequestPage({ order, formId, entryNumber }: Props) {
   const form = useForm({ formId, defaultValues: order, isDynamicFieldOptions: true });
   const request = useOneRequest();
   /** A request whose result is unknown. The backend would refuse another check of it, in case it has arrived. */
-  const unconfirmed = useRef<{ answers: string; send: () => Promise<unknown> }>(undefined);
+  const unconfirmed = useRef<{ answers: string; send: () => Promise<unknown>; loss: Loss }>(undefined);
 
-  const leave = () =>
-    leaveWithAlert(navigation, '', 'orderHistory_return_alert_sent', {
-      oneBtnTxt: I18n.translate('checkout_receipt_confirm_button'),
-    });
+  const leave = (message: string) =>
+    leaveWithAlert(navigation, '', message, { oneBtnTxt: I18n.translate('checkout_receipt_confirm_button') });
 
   function submitted(answers: string, send: () => Promise<unknown>): Promise<void> {
-    return send().then(leave, (failure: unknown) => {
-      unconfirmed.current = isRefusal(failure) ? undefined : { answers, send };
-      throw failure;
-    });
+    return send().then(
+      () => leave('orderHistory_return_alert_sent'),
+      (failure: unknown) => {
+        const loss = lossOf(failure);
+        unconfirmed.current = loss && { answers, send, loss };
+        throw failure;
+      },
+    );
+  }
+
+  /** After a lost answer, a request with other answers would return another unit. */
+  async function check(answers: string, definition: FormDefinition): Promise<void> {
+    const earlier = unconfirmed.current;
+    if (earlier && (await wasAccepted(earlier.loss, () => isReturnSent(order)))) {
+      leave('orderHistory_return_alert_firstAttempt');
+      return;
+    }
+    unconfirmed.current = undefined;
+    askToConfirm(answers, await checkReturn(definition, selected));
   }
 
   function askToConfirm(answers: string, send: (() => Promise<unknown>) | undefined) {
@@ -82,7 +96,7 @@ export function ReturnRequestPage({ order, formId, entryNumber }: Props) {
     const answers = JSON.stringify([selected, FormViewHelpers.getStepData(definition, 0)]);
     const earlier = unconfirmed.current;
     if (earlier?.answers === answers) request(() => submitted(answers, earlier.send), showRefusal);
-    else request(() => checkReturn(definition, selected).then((send) => askToConfirm(answers, send)), showRefusal);
+    else request(() => check(answers, definition), showRefusal);
   }
 
   return (

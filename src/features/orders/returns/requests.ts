@@ -2,7 +2,7 @@ import { asList } from '@/basics/as-list';
 import { FormViewHelpers, sendEntry } from '@/features/dynamic-form';
 import type { FormDefinition } from '@/records/form';
 import type { OrderRecord } from '@/records/order';
-import { getLatestReturnRequest, returnRequestStatus, returnsOfLine } from '@/rules/orders/returns';
+import { getLatestReturnRequest, isDraft, returnRequestStatus, returnsOfLine } from '@/rules/orders/returns';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
 import { FormActions } from '@/store/form/actions';
@@ -25,6 +25,18 @@ export async function checkReturn(
     FormActions.postFormStepIdValidateAndPrepareNextStep(api, done, failed, { ...params, returnEntries }, 'POST'),
   );
   return status === 200 ? () => sendEntry({ ...whole, params: { ...whole.params, returnEntries } }) : undefined;
+}
+
+const sentReturns = (order: OrderRecord | undefined) =>
+  asList(order?.returnRequests).flatMap((request) => (isDraft(request) ? [] : (request.trimmedCode ?? [])));
+
+/** Whether the backend has a return request that the order on the page does not have yet. */
+export async function isReturnSent(order: OrderRecord): Promise<boolean> {
+  const latest = await ask((done, failed) =>
+    OrderHistoryActions.getOrderHistoryDetails({ code: order.code ?? '' }, done, failed),
+  );
+  const known = sentReturns(order);
+  return sentReturns(latest).some((code) => !known.includes(code));
 }
 
 /** Empty when the reasons fail to load: the rest of the request is still useful. */

@@ -1,10 +1,11 @@
-import { isRefusal } from '@/basics/outcome';
+import { lossOf } from '@/basics/lost-answer';
 import { FormViewHelpers, sendEntry } from '@/features/dynamic-form';
 import type { FormDefinition, FormStepReply } from '@/records/form';
 import { MemberSession } from '@/session/member-session';
 import type { FirstSignInParams } from '../routes';
 import type { Progress } from '../sign-up/open-account';
-import { signInNewMember, wasRegistered } from '../steps/new-member';
+import { signInNewMember } from '../steps/new-member';
+import { enteredIn, type SentForm, signInAsSent } from '../steps/sent-form';
 
 type Code = Pick<FirstSignInParams, 'otpToken' | 'otpTarget'>;
 type Entry = Parameters<typeof sendEntry>[0];
@@ -32,18 +33,26 @@ export async function completeMembership(
   const { email, password } = (own.params ?? {}) as Record<string, string | undefined>;
   if (!email || !password || !whole?.api) throw new Error('The form does not end with an address and a password');
   const signIn = () => signInNewMember(email, password).then(() => email);
-
-  if (progress.isOpen) return signIn();
   // A member who kept their password can sign in either way, but stays a temporary customer if the form never arrived.
-  const isSignedIn = progress.loss && (await wasRegistered(signIn(), progress.loss));
-  if (isSignedIn && !MemberSession.getUser()?.tempCustomer) return email;
+  const signInComplete = async () => {
+    await signIn();
+    if (MemberSession.getUser()?.tempCustomer) throw new Error('The membership is still not complete');
+  };
+
+  const earlier = progress.sent;
+  if (earlier && (await signInAsSent(earlier, form))) {
+    progress.sent = { ...earlier, loss: undefined };
+    return earlier.username;
+  }
   // The last step is sent twice: once as a step, and once to prepare the whole form.
   await sendStep(form, step, code);
   await sendStep(form, step, code);
+  const now: SentForm = { username: email, signIn, entered: enteredIn(form) };
   await sendEntry(withCode(whole, code)).catch((failure: unknown) => {
-    progress.loss = isRefusal(failure) ? undefined : failure;
+    const loss = lossOf(failure);
+    progress.sent = loss && { ...now, signIn: signInComplete, loss };
     throw failure;
   });
-  progress.isOpen = true;
+  progress.sent = now;
   return signIn();
 }

@@ -1,4 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
+import { Dialogs } from '@/alerts/dialogs';
 import type { FormModel } from '@/features/dynamic-form';
 import { dropTokens } from '@/navigation/sign-in';
 import { MemberSession } from '@/session/member-session';
@@ -15,6 +16,8 @@ const done = { status: 'done' };
 const lost = { status: 'refused', error: new Error('No answer') };
 const refused = { status: 'refused', error: { error: { response: { status: 400 } } } };
 
+const filledWith = (email: string) => ({ steps: [{ fields: [{ name: 'email', inputValue: email }] }] });
+
 /** A form whose submissions have these results, one after the other. */
 function formThatEnds(...results: object[]) {
   const submit = jest.fn(async ({ amendBody }) => {
@@ -22,9 +25,11 @@ function formThatEnds(...results: object[]) {
     return results.shift();
   });
   const [onAccepted, onSignedIn] = [jest.fn(), jest.fn()];
-  const options = { credentialsOf: () => credentials, onAccepted, onSignedIn };
-  const { result } = renderHook(() => useSubmitAndSignIn({ submit } as unknown as FormModel, options));
-  return { press: result.current, submit, onAccepted, onSignedIn };
+  const form = { submit, definition: filledWith(credentials.username) };
+  const credentialsOf = () => ({ ...credentials, username: form.definition.steps[0]?.fields[0]?.inputValue ?? '' });
+  const options = { credentialsOf, onAccepted, onSignedIn };
+  const { result } = renderHook(() => useSubmitAndSignIn(form as unknown as FormModel, options));
+  return { press: result.current, form, submit, onAccepted, onSignedIn };
 }
 
 beforeEach(() => jest.resetAllMocks());
@@ -43,7 +48,26 @@ test.each([
   expect(submit).toHaveBeenCalledTimes(sendings);
   expect(signInNewMember).toHaveBeenCalledTimes(signIns);
   expect(onAccepted).toHaveBeenCalledTimes(1);
-  expect(onSignedIn.mock.calls).toEqual([[credentials]]);
+  expect(onSignedIn.mock.calls).toEqual([[expect.objectContaining({ username: credentials.username })]]);
+});
+
+test.each([
+  { case: 'the first one was accepted', isOpen: true, seconds: 0, openedFor: credentials.username, sendings: 1 },
+  { case: 'the backend may still be at work on the first', isOpen: false, seconds: 60, sendings: 1 },
+  { case: 'the first never arrived', isOpen: false, seconds: 91, openedFor: 'lin.ho@example.com', sendings: 2 },
+])('a form that is corrected after a lost answer, when $case', async ({ isOpen, seconds, openedFor, sendings }) => {
+  const alert = jest.spyOn(Dialogs, 'showLocalWithTitle').mockReturnValue();
+  const { press, form, submit, onSignedIn } = formThatEnds(lost, done);
+  await press();
+  const pressedAt = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(pressedAt + seconds * 1000);
+  if (!isOpen) jest.mocked(signInNewMember).mockRejectedValueOnce({ err: 'login.400.bad.credentials' });
+  form.definition = filledWith('lin.ho@example.com');
+  await press();
+  expect(submit).toHaveBeenCalledTimes(sendings);
+  expect(onSignedIn.mock.calls.map(([{ username }]) => username)).toEqual(openedFor ? [openedFor] : []);
+  expect(alert).toHaveBeenCalledTimes(isOpen ? 1 : 0);
+  expect(showRegistrationFailure).toHaveBeenCalledTimes(openedFor ? 0 : 1);
 });
 
 test('while the sign-in gets no answer either, the form is not sent again', async () => {

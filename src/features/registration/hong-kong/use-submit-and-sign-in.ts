@@ -1,12 +1,13 @@
 import { useRef } from 'react';
-import { isRefusal } from '@/basics/outcome';
+import { lossOf } from '@/basics/lost-answer';
 import type { FormModel } from '@/features/dynamic-form';
 import { dropTokens } from '@/navigation/sign-in';
 import { MemberSession } from '@/session/member-session';
 import { underOverlay } from '@/store/under-overlay';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { showRegistrationFailure } from '../steps/failures';
-import { signInNewMember, wasRegistered } from '../steps/new-member';
+import { signInNewMember } from '../steps/new-member';
+import { enteredIn, type SentForm, signInAsSent } from '../steps/sent-form';
 
 type Body = Record<string, unknown>;
 
@@ -22,12 +23,13 @@ interface Options {
   credentialsOf(body: Body): Credentials;
   onAccepted?(): void;
   onRefused?(): void;
-  onSignedIn(credentials: Credentials): unknown;
+  /** Gets what the backend has accepted: the shopper may have changed the form since. */
+  onSignedIn(account: Pick<Credentials, 'username'>): unknown;
 }
 
-async function signIn({ username, password }: Credentials): Promise<true> {
+async function signIn({ username, password }: Credentials): Promise<void> {
   await underOverlay(() => signInNewMember(username, password));
-  if (!MemberSession.getUser()?.tempCustomer) return true;
+  if (!MemberSession.getUser()?.tempCustomer) return;
   dropTokens();
   throw new Error('The membership is still not complete');
 }
@@ -38,37 +40,44 @@ async function signIn({ username, password }: Credentials): Promise<true> {
  * whether it arrived.
  */
 export function useSubmitAndSignIn(form: FormModel, options: Options): () => Promise<void> {
-  const sent = useRef<{ credentials: Credentials; isAccepted?: true; loss?: unknown }>(undefined);
+  const sent = useRef<SentForm>(undefined);
 
-  /** Resolves with the credentials once the member is signed in. */
-  async function submit(): Promise<Credentials | undefined> {
+  /** Resolves with the form that was accepted, once the member is signed in. */
+  async function submit(): Promise<SentForm | undefined> {
     const earlier = sent.current;
-    if (earlier?.isAccepted) return signIn(earlier.credentials).then(() => earlier.credentials);
-    if (earlier && (await wasRegistered(signIn(earlier.credentials), earlier.loss))) {
-      options.onAccepted?.();
-      return earlier.credentials;
+    if (earlier && (await signInAsSent(earlier, form.definition))) {
+      if (earlier.loss) options.onAccepted?.();
+      sent.current = { ...earlier, loss: undefined };
+      return earlier;
     }
 
+    let now: SentForm | undefined;
     const result = await form.submit({
       isSimpleBody: options.isSimpleBody,
       amendBody(given, isWholeForm) {
         const body = options.amendBody?.(given, isWholeForm) ?? given;
-        if (isWholeForm) sent.current = { credentials: options.credentialsOf(body) };
+        if (isWholeForm) {
+          const credentials = options.credentialsOf(body);
+          const { username } = credentials;
+          now = { username, signIn: () => signIn(credentials), entered: enteredIn(form.definition) };
+        }
         return body;
       },
     });
-    if (result.status === 'refused' && isRefusal(result.error)) {
-      sent.current = undefined;
-      options.onRefused?.();
-    } else if (result.status === 'refused' && sent.current) sent.current.loss = result.error;
-    if (result.status !== 'done' || !sent.current) return undefined;
-    sent.current.isAccepted = true;
+    if (result.status === 'refused') {
+      const loss = lossOf(result.error);
+      if (!loss) options.onRefused?.();
+      if (now) sent.current = loss && { ...now, loss };
+    }
+    if (result.status !== 'done' || !now) return undefined;
+    sent.current = now;
     options.onAccepted?.();
-    return submit();
+    await now.signIn();
+    return now;
   }
 
   return useOneAtATime(async () => {
-    const credentials = await submit().catch(showRegistrationFailure);
-    if (credentials) await options.onSignedIn(credentials);
+    const accepted = await submit().catch(showRegistrationFailure);
+    if (accepted) await options.onSignedIn(accepted);
   });
 }

@@ -13,7 +13,7 @@ import { useLoad } from '@/ui/states/page-load';
 import { completeMembership, sendStep } from '../first-sign-in/requests';
 import type { FirstSignInParams } from '../routes';
 import { SignType } from '../sign-type';
-import type { Progress } from '../sign-up/open-account';
+import { isAccepted, type Progress } from '../sign-up/open-account';
 import { CodePage } from '../steps/CodePage';
 import { showRegistrationFailure } from '../steps/failures';
 import { WELCOME_PAGE } from '../steps/pages';
@@ -86,7 +86,7 @@ function FieldsStep({ route: { params }, navigation, profile }: StepProps) {
 
   function tell(failure: unknown): void {
     const onOneBtnPress = () => NavigationService.navigate(passwordPage());
-    if (progress.isOpen) Dialogs.showLocal('sign_up_signIn_failed', { onOneBtnPress });
+    if (isAccepted(progress)) Dialogs.showLocal('sign_up_signIn_failed', { onOneBtnPress });
     else step.showRefusal(failure, I18n.translate('formUpdate_error_title'));
   }
 

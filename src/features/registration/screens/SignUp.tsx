@@ -16,7 +16,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { CardOffer } from '../sign-up/CardOffer';
 import { CardToPay } from '../sign-up/CardToPay';
 import { buysCard, knownValues, membershipOf, offersOf, wantsCard } from '../sign-up/details';
-import { openAccount, type Progress } from '../sign-up/open-account';
+import { isAccepted, openAccount, type Progress } from '../sign-up/open-account';
 import { leaveForSignIn, WELCOME_PAGE } from '../steps/pages';
 import { StepIntro } from '../steps/StepIntro';
 import { useBlockedBack } from '../steps/use-blocked-back';
@@ -58,7 +58,7 @@ export default function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
 
   function showUnfinishedSignUp(failure: unknown): void {
     const onOneBtnPress = () => leaveForSignIn(passwordPage(), screenName);
-    if (progress.isOpen) Dialogs.showLocal('sign_up_signIn_failed', { onOneBtnPress });
+    if (isAccepted(progress)) Dialogs.showLocal('sign_up_signIn_failed', { onOneBtnPress });
     else step.showRefusal(failure);
   }
 

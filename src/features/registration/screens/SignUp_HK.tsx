@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { FormViewConstants as C, type FormModel, useForm } from '@/features/dynamic-form';
@@ -10,6 +10,7 @@ import { LoyaltyFormPage } from '../hong-kong/LoyaltyFormPage';
 import { credentialsOf, speakPreferredLanguage } from '../hong-kong/new-account';
 import { useSubmitAndSignIn } from '../hong-kong/use-submit-and-sign-in';
 import { loyaltyBodies, useVerification } from '../hong-kong/use-verification';
+import type { WelcomeParams } from '../routes';
 import { WELCOME_PAGE } from '../steps/pages';
 
 /** Hong Kong's registration, on the form of its loyalty programme. Shoppers with an account there sign in instead. */
@@ -38,15 +39,19 @@ export default function SignUp_HK({ route }: ScreenProps<'SignUp_HK'>) {
     setSwitchLabelCode(offer.placeholder ?? '');
   }
 
+  /** Of the form that was sent: the shopper may have changed them since. */
+  const names = useRef<Pick<WelcomeParams, 'email' | 'mobile'>>({});
   const register = useSubmitAndSignIn(form, {
     ...loyaltyBodies(form, verification),
-    credentialsOf: (body) => credentialsOf(body, form.value(C.FORM_VIEW_NAME_MOBILE_NUMBER_COUNTRY_CODE)),
+    credentialsOf(body) {
+      names.current = { email: form.value(C.FORM_VIEW_NAME_EMAIL), mobile: form.value(C.FORM_VIEW_NAME_MOBILENUMBER) };
+      return credentialsOf(body, form.value(C.FORM_VIEW_NAME_MOBILE_NUMBER_COUNTRY_CODE));
+    },
     onAccepted: () => UxcamEvents.registrationCompleteEvent(UxcamEvents.LOGIN_METHOD.POINTROVE),
     onRefused: verification.offerCode,
     async onSignedIn() {
       await speakPreferredLanguage(form.value(C.FORM_VIEW_NAME_ISO_CODE));
-      const [email, mobile] = [form.value(C.FORM_VIEW_NAME_EMAIL), form.value(C.FORM_VIEW_NAME_MOBILENUMBER)];
-      NavigationService.replace(WELCOME_PAGE, { email, mobile });
+      NavigationService.replace(WELCOME_PAGE, names.current);
     },
   });
 

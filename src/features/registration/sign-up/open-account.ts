@@ -1,16 +1,19 @@
 import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
-import { isRefusal } from '@/basics/outcome';
+import { lossOf } from '@/basics/lost-answer';
 import { FormViewHelpers, sendEntry } from '@/features/dynamic-form';
 import type { FormDefinition } from '@/records/form';
-import { signInNewMember, wasRegistered } from '../steps/new-member';
+import { signInNewMember } from '../steps/new-member';
+import { enteredIn, type SentForm, signInAsSent } from '../steps/sent-form';
 import { accountNameIn, skippedStep } from './details';
 
 /** The progress of a page's registration, kept from one press to the next. */
 export interface Progress {
-  isOpen?: true;
-  /** The form was sent, but it is unknown whether it arrived: the failure that said so. */
-  loss?: unknown;
+  /** The whole form, once it was sent and not refused. */
+  sent?: SentForm;
 }
+
+/** The account exists, and only the sign-in is missing. */
+export const isAccepted = ({ sent }: Progress): boolean => Boolean(sent && !sent.loss);
 
 /**
  * Submits the last step and the whole form, and signs in. Resolves with the member's user name, or with undefined when
@@ -22,17 +25,24 @@ export async function openAccount(form: FormDefinition, step: number, progress: 
   const username = accountNameIn(form, body);
   const signIn = () => signInNewMember(username, String(body.password ?? '')).then(() => username);
 
-  if (progress.isOpen) return signIn();
-  const hasArrived = progress.loss && (await wasRegistered(signIn(), progress.loss));
-  if (!hasArrived) {
-    await sendEntry(own);
-    if (!whole) return undefined;
-    await sendEntry(whole).catch((failure: unknown) => {
-      progress.loss = isRefusal(failure) ? undefined : failure;
-      throw failure;
-    });
+  const earlier = progress.sent;
+  if (earlier && (await signInAsSent(earlier, form))) {
+    if (earlier.loss) reportOpened(progress, earlier);
+    return earlier.username;
   }
-  progress.isOpen = true;
+  await sendEntry(own);
+  if (!whole) return undefined;
+  const now: SentForm = { username, signIn, entered: enteredIn(form) };
+  await sendEntry(whole).catch((failure: unknown) => {
+    const loss = lossOf(failure);
+    progress.sent = loss && { ...now, loss };
+    throw failure;
+  });
+  reportOpened(progress, now);
+  return signIn();
+}
+
+function reportOpened(progress: Progress, sent: SentForm): void {
+  progress.sent = { ...sent, loss: undefined };
   AppsFlyerTracker.sendSignUpEventLog();
-  return hasArrived ? username : signIn();
 }

@@ -39,7 +39,7 @@ export default function EWalletCouponShareSendPage({ route: { params } }: Screen
       onBack={close}
       button={isSuccess ? done : retry}
     >
-      {!isSuccess && errorMsg ? (
+      {errorMsg ? (
         <EmptyState picture={picture()} title={errorMsg} text="" />
       ) : (
         <EmptyState

@@ -1,22 +1,20 @@
 import type { ProductWsDTO } from '@/records/product';
-import { change } from '@/store/ask';
+import { ask } from '@/store/ask';
+import { storeState } from '@/store/current-store';
 import { MemberPointsActions } from '@/store/member-points/actions';
+import { OpenRedemptions } from '@/store/member-points/open-redemptions';
 import { loadBalance, pointsIn } from '../../points/requests';
 import { loadRewards } from '../requests';
 import { isInsufficient } from '../reward-rules';
-
-/** Products whose redemption was not confirmed: it may have spent the points that are missing at the next press. */
-const unconfirmed = new Set<string>();
 
 /** Spends the member's points on one unit of the product. */
 export async function redeem(product: ProductWsDTO): Promise<'redeemed' | 'insufficient'> {
   // The rewards that are known by now tell a new one, once the member sees it.
   const [balance] = await Promise.all([loadBalance(), loadRewards().catch(() => undefined)]);
   const reward = { productCode: product.code ?? '' };
-  if (isInsufficient(product, pointsIn(balance)) && !unconfirmed.has(reward.productCode)) return 'insufficient';
-  const outcome = await change((done, failed) => MemberPointsActions.redeemReward(reward, done, failed));
-  if (outcome.kind === 'unconfirmed') unconfirmed.add(reward.productCode);
-  else unconfirmed.delete(reward.productCode);
-  if (outcome.kind !== 'done') throw outcome.error;
+  // An earlier press without an answer may have spent the points that are missing now.
+  const isShort = isInsufficient(product, pointsIn(balance));
+  if (isShort && !(await OpenRedemptions.find(storeState(), reward.productCode))) return 'insufficient';
+  await ask((done, failed) => MemberPointsActions.redeemReward(reward, done, failed));
   return 'redeemed';
 }

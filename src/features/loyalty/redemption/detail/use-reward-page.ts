@@ -3,9 +3,11 @@ import { AppEvents } from '@/alerts/app-events';
 import { Dialogs } from '@/alerts/dialogs';
 import { delay } from '@/basics/delay';
 import { useOneRequest } from '@/flows/use-one-request';
+import { Interruptions } from '@/navigation/interruptions';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ProductWsDTO } from '@/records/product';
-import { currentStore } from '@/store/current-store';
+import { currentStore, storeState } from '@/store/current-store';
+import { OpenRedemptions } from '@/store/member-points/open-redemptions';
 import { useAppSelector } from '@/store/use-app-selector';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { useLoad } from '@/ui/states/page-load';
@@ -37,7 +39,8 @@ export function useRewardPage({ route, navigation }: ScreenProps<'RedemptionCent
     const isKnown = currentStore.state()?.points.userWsDTO?.pointBalanceInformation;
     const fresh = isKnown ? loadBalance().catch(ignore) : loadBalance();
     const [loaded] = await Promise.all([loadProduct(route.key, route.params), fresh]);
-    return loaded;
+    const open = await OpenRedemptions.find(storeState(), loaded.product?.code ?? '');
+    return { ...loaded, mayBeRedeemed: Boolean(open) };
   }, route.params.productCode);
   const { data } = load;
   const shown = data?.product?.ovraIsPointRedemption ? data : undefined;
@@ -86,8 +89,14 @@ export function useRewardPage({ route, navigation }: ScreenProps<'RedemptionCent
     load.refresh();
   }
 
+  async function spendOnce(chosen: ProductWsDTO): Promise<void> {
+    const answered = Interruptions.awaitAnswer();
+    await runOnce(() => spendPoints(chosen), showNotRedeemed).finally(answered);
+  }
+
   const isSoldOut = product === refusedAsSoldOut || stockStatus(product) === 'outOfStock';
-  const isShort = !!product && isInsufficient(product, balance);
+  // The next press finds out whether an earlier one has spent the points.
+  const isShort = !!product && !data?.mayBeRedeemed && isInsufficient(product, balance);
   const obstacle = isSoldOut ? 'outOfStock' : isShort && 'insufficientPoint';
   const button = {
     /** The suffix of its text's key. */
@@ -96,7 +105,7 @@ export function useRewardPage({ route, navigation }: ScreenProps<'RedemptionCent
     press(): void {
       if (!product) return;
       if (isOnceOnly) Dialogs.showLocal('redemptionProduct_alert_redeemOnceOnly');
-      else confirmRedemption(pointsOf(product), () => runOnce(() => spendPoints(product), showNotRedeemed));
+      else confirmRedemption(pointsOf(product), () => spendOnce(product));
     },
   };
   return { load, shown, button };

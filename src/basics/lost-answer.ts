@@ -1,0 +1,24 @@
+import { isRefusal } from './outcome';
+
+/** After the loss of its answer, a backend may still be at work on a request for as long as this. In milliseconds. */
+export const longestWork = 90_000;
+
+/** The answer to a form was lost: it may have been accepted all the same. */
+export interface Loss {
+  failure: unknown;
+  at: number;
+}
+
+/** Undefined when the backend has refused the form. */
+export const lossOf = (failure: unknown): Loss | undefined =>
+  isRefusal(failure) ? undefined : { failure, at: Date.now() };
+
+/**
+ * Whether a form was accepted whose answer was lost, for the press on a corrected one. While nobody knows, it fails as the
+ * first press did, and nothing may be sent: the backend would accept both.
+ */
+export async function wasAccepted({ failure, at }: Loss, find: () => Promise<boolean>): Promise<boolean> {
+  const isFound = await find().catch(() => Promise.reject(failure));
+  if (!isFound && Date.now() - at < longestWork) throw failure;
+  return isFound;
+}
