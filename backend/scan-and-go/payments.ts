@@ -17,9 +17,13 @@ export function methodsOf({ market }: ScanShopper, origin: string, say: Say): Sa
   });
   return [
     { ...method(PAYMENT.VISA_MASTER, say('card'), 'creditcard'), isDefaultPm: true },
-    market.id === 'tvyhk'
-      ? method(PAYMENT.ALIPAY_HK, 'Alipay', 'Alipay')
-      : method(PAYMENT.ENETS, 'eNETS', 'OnlineBanking'),
+    ...(market.id === 'tvyhk'
+      ? [
+          method(PAYMENT.ALIPAY_HK, 'Alipay', 'Alipay'),
+          method(PAYMENT.ENETS, 'eNETS', 'OnlineBanking'),
+          method(PAYMENT.MPGS, 'Mastercard', 'master'),
+        ]
+      : [method(PAYMENT.AE, 'American Express', 'creditcard')]),
     method(PAYMENT.APPLE_PAY, 'Apple Pay', 'CyberSourceVisa'),
     method(PAYMENT.ANDROID_PAY, 'Google Pay', 'AndroidPayVisa'),
   ];
@@ -30,9 +34,12 @@ const savedCardsOf = (shop: Shop, { member, market }: ScanShopper): SavedCard[] 
   member ? accountIn(market, member, shop.paymentAccounts).cards : [];
 
 const kinds: Record<string, string[]> = {
-  tvyhk: ['WIRECARD', 'ALIPAY_APP', 'APPLE', 'GOOGLE'],
-  tvysg: ['CYBERSOURCE', 'ENETS', 'APPLE', 'GOOGLE'],
+  tvyhk: ['WIRECARD', 'ALIPAY_APP', 'ENETS', 'MASTERCARD', 'APPLE', 'GOOGLE'],
+  tvysg: ['CYBERSOURCE', 'CYBERSOURCE_AE', 'APPLE', 'GOOGLE'],
 };
+
+/** Their addresses come encoded, as that of a parameter. */
+const encodedGateways = ['WIRECARD', 'MASTERCARD'];
 
 export interface PaymentWish {
   kind?: string;
@@ -86,7 +93,7 @@ export function beginPayment(shop: Shop, shopper: ScanShopper, wish: PaymentWish
     },
   };
   const params = wallets[kind] ?? {
-    url: kind === 'WIRECARD' ? encodeURIComponent(url) : url,
+    url: encodedGateways.includes(kind) ? encodeURIComponent(url) : url,
     payId: id,
     amount,
     langId,

@@ -48,9 +48,9 @@ journey(
   'every failure shows an error, and a retry works',
   { link: 'LOGIN', hasFailures: true, faults: [{ match: '* */forms/loginForm_m', drop: true }] },
   async (page, shop) => {
-    await dismiss(page, 'The form could not be loaded');
+    await dismiss(page, 'That did not work');
     await press(page, 'Sign in');
-    await dismiss(page, 'The form could not be loaded');
+    await dismiss(page, 'That did not work');
     await shop.fail();
     await press(page, 'Try again');
     const tries = [

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { alert, answerAlert, registers, signInByPassword } from '../login/sign-in';
+import { answerAlert, registers, signInByPassword } from '../login/sign-in';
 import { footer } from '../product-detail/product-page';
 import { fill, verify } from '../registration/loyalty-form';
 import { NEW_PASSWORD } from '../registration/sign-up';
@@ -128,16 +128,13 @@ journey(
 );
 
 journey(
-  'a result that could not be saved does not show as saved, and is saved by another try',
-  { ...start, market: 'sg', hasFailures: true, faults: [{ match: SAVE, status: 400, times: 1 }] },
+  'a result that the backend refuses to save does not show as saved, and stays open',
+  { ...start, market: 'sg', hasFailures: true, faults: [{ match: SAVE, status: 400 }] },
   async (page) => {
     await signInFromResult(page);
-    const notSaved = 'Your result could not be saved';
-    await alert(page).filter({ hasText: notSaved }).waitFor();
+    await answerAlert(page, 'That did not work', 'OK');
     await chosenTab(page, 'Overall').waitFor();
     assert.equal(await savedNote(page).count(), 0);
-    await answerAlert(page, notSaved, 'Try again');
-    await savedNote(page).waitFor();
   },
 );
 

@@ -2,6 +2,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
   type ImagePickerAsset,
   type ImagePickerResult,
+  launchCameraAsync,
   launchImageLibraryAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
@@ -32,6 +33,10 @@ export async function pickPhoto(onPicked?: () => void): Promise<Photo | undefine
   // Android does not convert them. What the device cannot decode stays unchanged.
   return isHeic(photo) ? asJpeg(photo).catch(() => photo) : photo;
 }
+
+/** One photo by the phone's own camera app, which needs the permission; undefined when the shopper cancels. */
+export const takePhoto = async (): Promise<Photo | undefined> =>
+  firstOf(await launchCameraAsync({ mediaTypes: ['images'], quality: 0.5 }));
 
 /** A small JPEG copy. */
 export async function shrinkPhoto(uri: string, width: number, height: number): Promise<string> {

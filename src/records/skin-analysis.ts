@@ -10,8 +10,9 @@ export interface SkinConcern {
 }
 
 export interface SkinAnalystData {
-  /** Missing for a result from the history. */
   analysisId?: string;
+  /** From the history: no selfie and no routine belong to it. */
+  isPast?: boolean;
   calculatedAge?: number;
   /** 0 to 100. */
   overallScore?: number;

@@ -1,3 +1,5 @@
+import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
 import type { FoundationFinderQuestion } from '@/records/foundation-finder';
 import { inFinderFolder } from './addresses';
 import { currentCampaign } from './landing/campaign';
@@ -99,6 +101,12 @@ describe('the result', () => {
     });
     expect(JSON.stringify(results)).toBe(before);
     expect(Helper.convertPayload({ light: {} }, 0)).toMatchObject({ light: {}, lighter: null, best: null });
+  });
+
+  test('is not saved when it is missing, and the shopper is told', () => {
+    const tell = jest.spyOn(Dialogs, 'showApiError').mockImplementation();
+    expect(Helper.convertPayload(null, 7)).toBeUndefined();
+    expect(tell).toHaveBeenCalledWith(I18n.translate('foundation_no_result_error'));
   });
 
   test('returns numbers for codes, and readable tags', () => {

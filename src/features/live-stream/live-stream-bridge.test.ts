@@ -34,6 +34,12 @@ test('whoever opened a stream with a callback is told when the viewer is back', 
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
+test('a video is on air by the server’s time, which is a text', () => {
+  const video = { vid_id: '1', vid_starttime: 100, vid_endtime: 200 };
+  const times = ['1970-01-01T00:01:39Z', '1970-01-01T08:01:40+0800', '', undefined];
+  expect(times.map((time) => LiveStreamBridge.isWithinInterval(video, time))).toEqual([false, true, false, false]);
+});
+
 const visit = { videoId: '9001', userHashCode: 'me', enterTime: 'then', vidStatus: '2' };
 const presses = async (): Promise<LiveStreamCartEvent[]> =>
   (await loadShopItems('9001')).map((item) => ({

@@ -1,15 +1,17 @@
+import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { liveStreamLanguage } from '@/config/language/languages';
 import { askToSignIn } from '@/navigation/sign-in';
-import type { LiveViewer } from '@/records/live-stream';
+import type { LiveVideo, LiveViewer } from '@/records/live-stream';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import { storeState } from '@/store/current-store';
 import { underOverlay } from '@/store/under-overlay';
+import { TabType } from './list/tab-type';
 import { LiveStreaming } from './player/live-streaming';
 import { relayAddToCart } from './relay-add-to-cart';
 import { loadViewer } from './requests';
-import { getSortedVideoList } from './videos';
+import { getSortedVideoList, isWithinInterval } from './videos';
 
 const REFRESH_PERIOD = 60_000;
 const DEFAULT_VIDEO = '13105';
@@ -73,4 +75,9 @@ export const LiveStreamBridge = {
     running = isOn ? refresh : undefined;
     refreshTimer = running && setInterval(running, REFRESH_PERIOD);
   },
+
+  // No screen uses these yet.
+  TabType,
+  isWithinInterval: (video: LiveVideo, serverTime: string | undefined): boolean =>
+    isWithinInterval(video, DateUtils.convertISO8601ToTimestamp(serverTime)),
 };

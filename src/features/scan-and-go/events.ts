@@ -8,6 +8,8 @@ export const EVENT_TYPE = {
   CHECKOUT_PAYMENT: 'SNG_checkout_payment',
   PAYMENT_FAIL: 'SNG_payment_failure',
   PAYMENT_PURCHASE: 'SNG_purchase',
+  // No screen uses these yet.
+  LOGIN_SUCCESS: 'SNG_LoginSuccessEvent',
 } as const;
 
 export const PAYMENT_TYPE = {
@@ -17,6 +19,12 @@ export const PAYMENT_TYPE = {
   ANDROID_PAY: 'GooglePay',
 } as const;
 
+/** @public */
+export const LOGIN_TYPE = { EMAIL: 'email', MOBILE: 'mobile', TOUCH_ID: 'touch-id', FACE_ID: 'face-id' } as const;
+
+/** @public */
+export const PARAM_TYPE = { EVENT_LABEL: 'eventLabel', LOGIN_TYPE: 'loginType' } as const;
+
 type EventType = (typeof EVENT_TYPE)[keyof typeof EVENT_TYPE];
 
 /** The reports expect this one in every market. */
@@ -24,8 +32,13 @@ const currency = 'HKD';
 
 const worth = (amount: string) => ({ currency, value: Number.parseFloat(amount) });
 
-function sendEvent(eventAction: EventType, params: object): void {
-  FaTracker.setSelectionLog(eventAction, { eventCategory: 'Checkout', eventAction, ...params });
+const isOfCheckout = (event: string) =>
+  event !== EVENT_TYPE.LOGIN_SUCCESS && Object.values<string>(EVENT_TYPE).includes(event);
+
+/** A parameter of the same name replaces the event's own category or action. */
+function sendEvent(eventAction: string, params: object): void {
+  const eventCategory = isOfCheckout(eventAction) ? 'Checkout' : 'Interaction';
+  FaTracker.setSelectionLog(eventAction, { eventCategory, eventAction, ...params });
 }
 
 export const ScanAndGoEvents = {
@@ -48,4 +61,7 @@ export const ScanAndGoEvents = {
 
   sendCheckoutPurchaseEvent: (amount: string, eventLabel: string) =>
     sendEvent(EVENT_TYPE.PAYMENT_PURCHASE, { ...worth(amount), eventLabel }),
+
+  // No screen uses these yet.
+  sendEvent,
 };

@@ -1,15 +1,16 @@
 import axios from 'axios';
 import { isProductionBuild } from '@/basics/is-production-build';
-import { isRefusal, markAsRefused, outcomeOf } from '@/basics/outcome';
+import { type FailedOutcome, isRefusal, markAsRefused, outcomeOf } from '@/basics/outcome';
 import { retryDelays } from '@/basics/retry-delays';
 import { readLocalFile } from '../local-file';
 import { pauseBeforeRetry } from '../pause-before-retry';
+import { takePhoto } from '../photos';
 import { randomUuid } from '../random-uuid';
 import { vendorRecord } from '../vendor-record';
 import type { ChatEvents, ChatItem, ChatService, ChatVisitor, Delivery } from './types';
 
 export interface Chat {
-  opening: { key: string; department: string; language: string; visitor?: ChatVisitor };
+  opening: { key: string; department: string; language: string; visitor?: ChatVisitor; pushToken?: string };
   /** Its address at the service, once it is connected. */
   url?: string;
   /** The ids of texts and photos that have no answer yet. Sent again, they keep theirs, and arrive once. */
@@ -32,11 +33,12 @@ const listeners: { [Name in keyof ChatEvents]: Set<Listener<Name>> } = {
 };
 let account = { key: '', url: '', language: '' };
 let visitor: ChatVisitor | undefined;
+let pushToken: string | undefined;
 let isObserved = false;
 let current: Chat | undefined;
 let queue: Promise<unknown> = Promise.resolve();
 
-/** The visitors' messages and identities are not recorded. */
+/** The visitors' messages, identities and push tokens are not recorded. */
 const note = (operation: string, ...values: unknown[]) => vendorRecord.add('zendesk', operation, ...values);
 
 /** A late answer of a chat that has ended must not show in the next one. */
@@ -148,7 +150,7 @@ export const ZendeskChatNative = {
   startChat(department: string, earlier?: Chat): Chat {
     ZendeskChatNative.endChat();
     note('startChat', department);
-    const opening = { key: account.key, language: account.language, department, visitor };
+    const opening = { key: account.key, language: account.language, department, visitor, pushToken };
     const chat = earlier ?? { opening, unanswered: new Map<string, string>() };
     current = chat;
     void inTurn(() => connect(chat));
@@ -167,5 +169,24 @@ export const ZendeskChatNative = {
     current = undefined;
     // With something unanswered it may go on. Otherwise the service ends it in time.
     void inTurn(async () => chat.url && chat.unanswered.size === 0 && http.delete(chat.url));
+  },
+  // No screen uses these yet.
+  /** Takes a photo with the phone's own camera app, and sends it. A cancelled one was never sent: it is refused. */
+  async takePhoto(onDone: () => void, onFailed: (outcome: FailedOutcome) => void): Promise<void> {
+    const photo = await takePhoto().catch(() => undefined);
+    const delivery = photo ? await ZendeskChatNative.sendImageByPath(photo.uri) : 'refused';
+    if (delivery === 'done') onDone();
+    else onFailed(delivery);
+  },
+
+  /** The device that the service notifies of answers. Like the visitor, it takes effect with the next chat. */
+  setToken(token: string): void {
+    note('setToken');
+    pushToken = token;
+  },
+
+  unregisterPushToken(): void {
+    note('unregisterPushToken');
+    pushToken = undefined;
   },
 };

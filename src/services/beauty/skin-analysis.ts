@@ -2,7 +2,10 @@ import { asList } from '@/basics/as-list';
 import { queryCurrency } from '@/config/market-facts';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
+import type { FoundationProduct } from '@/records/beauty-profile';
+import { getFoundationFinderProductQueryCode } from '@/rules/product/foundation-query';
 import { MemberSession } from '@/session/member-session';
+import { currentStore } from '@/store/current-store';
 import type { FieldsOf } from '@/store/request-types';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
 import { defineCalls, send } from '../engine/define-calls';
@@ -17,6 +20,10 @@ const failure = [callback('onFailure', 'rawError')];
 const answerOnly = { success: [callback('onSuccess', 'copy')], failure };
 
 const failedWith = (creator: Creator) => [...failure, dispatch(creator, 'wrappedError')];
+
+/** No other result was stored since the request: the shopper may have left, and look at an older one. */
+const isStillWanted = ({ state }: Run<unknown>) =>
+  state.glowscan.resultCount === currentStore.state()?.glowscan.resultCount;
 
 interface PageRequest {
   data: { key: string };
@@ -58,14 +65,14 @@ function* findProducts(products: BoughtProduct[]): Steps<Reply | undefined> {
 const isMembersSummary = ({ request }: Run<PageRequest>) => request.data.key === 'tagging' && MemberSession.isLogin();
 
 /** Finds the product that each shade belongs to. Undefined on failure: the rest of the summary does not need it. */
-function* findBaseProducts(run: Run, shades: ({ productCode?: string } | null | undefined)[]): Steps {
+function* findBaseProducts(run: Run, foundation: FoundationProduct): Steps {
   try {
     const reply = yield* send(run, {
       record: ApiEndpoints.glowscanBeautyGetbaseproductAPI,
       data: {
         lang: run.language,
         region: run.market,
-        productcode: shades.flatMap((shade) => shade?.productCode ?? []).join(','),
+        productcode: getFoundationFinderProductQueryCode(foundation),
       },
     });
     const { status, data, ...beside } = reply.data;
@@ -80,7 +87,7 @@ function* loadProfilePage(run: Run<PageRequest>): Steps<Reply> {
   const reply = yield* send(run, { record: profilePage });
   const foundation = reply.data?.data?.product?.foundationProduct;
   if (!isMembersSummary(run) || !foundation) return reply;
-  const baseProductCode = yield* findBaseProducts(run, [foundation.lighter, foundation.best, foundation.darker]);
+  const baseProductCode = yield* findBaseProducts(run, foundation);
   const foundationProduct = { ...foundation, baseProductCode };
   const { data } = reply.data;
   return { ...reply, data: { ...reply.data, data: { ...data, product: { ...data.product, foundationProduct } } } };
@@ -128,7 +135,6 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
     success: [dispatch(SkinAnalysisActions.getGlowscanQuestionListSuccess, 'copy'), callback('callback', 'body')],
     failure: [...failure, dispatch(SkinAnalysisActions.getGlowscanQuestionListFailure, 'networkError')],
   },
-  // The page that opens a result stores it: the shopper may have left, and look at an older one.
   postSkinAnalyst: {
     mode: 'latest',
     record: ApiEndpoints.skinAnalystAPI,
@@ -139,7 +145,13 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
       skinSensitive,
       facePicture,
     }),
-    success: [callback('onSuccess', 'result')],
+    success: [
+      stepIf(
+        (run) => isStillWanted(run) && Boolean(run.result),
+        dispatch(SkinAnalysisActions.postSkinAnalystSuccess, 'copy'),
+      ),
+      callback('onSuccess', 'result'),
+    ],
     failure: failedWith(SkinAnalysisActions.postSkinAnalystFailure),
     afterLoss: { sendAgain: 'The same photo has the same result, which at worst is in the history twice' },
   },
@@ -149,7 +161,10 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
     record: ApiEndpoints.glowscanRoutineAPI,
     // Without tags the middleware wants a record around the empty list.
     data: ({ request: { tag, analysisId } }) => ({ tag: tag ?? { tag: [] }, analysisId: analysisId ?? '' }),
-    success: [callback('onSuccess', 'body')],
+    success: [
+      stepIf(isStillWanted, dispatch(SkinAnalysisActions.postGlowscanRoutineSuccess, 'copy')),
+      callback('onSuccess', 'body'),
+    ],
     failure: failedWith(SkinAnalysisActions.postGlowscanRoutineFailure),
   },
   getGlowscanProductPromotion: {

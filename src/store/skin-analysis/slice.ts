@@ -12,6 +12,8 @@ export interface GlowscanState {
   /** What the scan page found in the selfie. */
   skinAnnotation?: GlowscanScanMessage;
   skinAnalystData?: SkinAnalystData;
+  /** How often a result was stored, also the same one again. */
+  resultCount: number;
   /** First for the day, then for the night. */
   glowscanRoutine?: GlowscanRoutineEntry[];
   /** Keyed "0", "1" and so on: take the values in order. */
@@ -19,13 +21,17 @@ export interface GlowscanState {
   seasonalColor?: SeasonalColor;
 }
 
-export const initialState: GlowscanState = { loading: false, error: null };
+export const initialState: GlowscanState = { loading: false, error: null, resultCount: 0 };
 
 export const reducer = createReducer(initialState, {
   [ActionTypes.SET_GLOWSCAN_IMAGE]: (state, { data }) => ({ ...state, glowscanImage: data }),
   [ActionTypes.SET_GLOWSCAN_PHOTO_TYPE]: (state, { photoType }) => ({ ...state, glowscanPhotoType: photoType }),
   [ActionTypes.SET_SKIN_ANNOTATION]: (state, { data }) => ({ ...state, skinAnnotation: data }),
-  [ActionTypes.POST_SKIN_ANALYST_SUCCESS]: (state, { data }) => ({ ...state, skinAnalystData: data?.data }),
+  [ActionTypes.POST_SKIN_ANALYST_SUCCESS]: (state, { data }) => ({
+    ...state,
+    skinAnalystData: data?.data,
+    resultCount: state.resultCount + 1,
+  }),
   [ActionTypes.POST_SKIN_ANALYST_FAILURE]: failure,
   [ActionTypes.POST_GLOWSCAN_ROUTINE_SUCCESS]: (state, { response }) => ({
     ...state,

@@ -2,7 +2,7 @@ import { inMarket } from '@test/in-market';
 import { BeautyImages } from '@/ui/pictures/beauty';
 import { groupConcerns, summaryOf, toggleConcern } from '../concerns/concern-rules';
 import { decideProfileAction } from '../service/profile-actions';
-import { getProfileFilters } from '../service/profile-filters';
+import { getActiveButton, getProfileFilters } from '../service/profile-filters';
 import { skinTypeIcon } from '../summary/skin-type';
 import { sectionsFor } from './section-order';
 
@@ -30,6 +30,14 @@ test.each([
   expect(decideProfileAction({ for: entry, status: { didGlowscan, didFoundationFinder: !didGlowscan } })).toEqual(
     action,
   );
+});
+
+test('the filters of a button lead back to it; others belong to none', async () => {
+  const buttons = ['all', 'skincare', 'makeup'] as const;
+  expect(buttons.map(getProfileFilters).map(getActiveButton)).toEqual(buttons);
+  const find = () => getActiveButton({ skincare: 'hide', makeup: 'hide', other: 'hide' });
+  const text = 'No corresponding button for profile filters {"skincare":"hide","makeup":"hide","other":"hide"}';
+  await expect(new Promise(find)).rejects.toBe(text);
 });
 
 test('a name that the catalogue lacks does not turn every skin type into dry', () => {

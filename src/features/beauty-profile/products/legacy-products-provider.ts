@@ -1,7 +1,7 @@
 import type { ProductWsDTO } from '@/records/product';
 import { ask } from '@/store/ask';
-import { PdpActions } from '@/store/pdp/actions';
 import { productSearch } from '@/store/search/product-search';
+import { loadProduct } from './load-product';
 import type { ProductsProvider } from './products-provider';
 
 export interface LegacyDependencies {
@@ -18,13 +18,41 @@ export const getDependenciesWithSaga = (): LegacyDependencies => ({
     );
     return found.products;
   },
-  pdpApi: (productCode) =>
-    ask<ProductWsDTO>((onSuccess, onFailure) =>
-      PdpActions.getProductDetail({ productCode, fields: 'DEFAULT', isRecommendation: true, onSuccess, onFailure }),
-    ),
+  pdpApi: loadProduct,
 });
 
-/** One search for all codes, then one detail request after another for those that the search did not answer. */
+/**
+ * One search for all codes, then one detail request after another for those that the search did not answer. One entry
+ * for each code, until there are `maxLength` products. Never rejects.
+ */
+async function fillSlots(
+  { plpApi, pdpApi }: LegacyDependencies,
+  codes: readonly string[],
+  maxLength = Number.POSITIVE_INFINITY,
+) {
+  const slots: (ProductWsDTO | undefined)[] = [];
+  // An empty query would find the whole shop.
+  if (codes.length === 0) return slots;
+  const listed = await plpApi(codes).catch(() => undefined);
+  for (const code of codes) {
+    if (slots.filter(Boolean).length >= maxLength) break;
+    // Some services use the codes of variants, others those of base products ("BP_401400").
+    const product = listed?.find((one) => one.defaultVariantCode === code || one.code === code);
+    slots.push(product ?? (await pdpApi(code).catch(() => undefined)));
+  }
+  return slots;
+}
+
+export const getProductsFromPlpAndPdp = async (
+  dependencies: LegacyDependencies,
+  codes: readonly string[],
+  maxLength?: number,
+) => (await fillSlots(dependencies, codes, maxLength)).flatMap((product) => product ?? []);
+
+export const getProductsFromPlpAndPdpWithPlaceholders = (dependencies: LegacyDependencies, codes: readonly string[]) =>
+  fillSlots(dependencies, codes);
+
+/** The provider of markets whose search cannot look up codes exactly. */
 export class LegacyProductsProvider implements ProductsProvider {
   private readonly dependencies: LegacyDependencies;
 
@@ -32,25 +60,9 @@ export class LegacyProductsProvider implements ProductsProvider {
     this.dependencies = dependencies;
   }
 
-  async getProducts({ codes, maxLength }: { codes: readonly string[]; maxLength?: number }) {
-    return (await this.fillSlots(codes, maxLength)).flatMap((product) => product ?? []);
-  }
+  getProducts = ({ codes, maxLength }: { codes: readonly string[]; maxLength?: number }) =>
+    getProductsFromPlpAndPdp(this.dependencies, codes, maxLength);
 
-  getProductsWithPlaceholders({ codes }: { codes: readonly string[] }) {
-    return this.fillSlots(codes);
-  }
-
-  private async fillSlots(codes: readonly string[], maxLength = Number.POSITIVE_INFINITY) {
-    const slots: (ProductWsDTO | undefined)[] = [];
-    // An empty query would find the whole shop.
-    if (codes.length === 0) return slots;
-    const listed = await this.dependencies.plpApi(codes).catch(() => undefined);
-    for (const code of codes) {
-      if (slots.filter(Boolean).length >= maxLength) break;
-      // Some services use the codes of variants, others those of base products ("BP_401400").
-      const product = listed?.find((one) => one.defaultVariantCode === code || one.code === code);
-      slots.push(product ?? (await this.dependencies.pdpApi(code).catch(() => undefined)));
-    }
-    return slots;
-  }
+  getProductsWithPlaceholders = ({ codes }: { codes: readonly string[] }) =>
+    getProductsFromPlpAndPdpWithPlaceholders(this.dependencies, codes);
 }

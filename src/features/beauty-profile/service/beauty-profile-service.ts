@@ -1,6 +1,7 @@
 import { getColorOfTheYearProducts } from './colour-of-the-year';
+import * as productLookUps from './product-look-ups';
 import { decideProfileAction } from './profile-actions';
-import { getProfileFilters, getProfileFiltersEventLogData } from './profile-filters';
+import { getActiveButton, getProfileFilters, getProfileFiltersEventLogData } from './profile-filters';
 import { getBeautyProfileTutorialData } from './tutorial';
 
 const LONGEST_STORE_NAME = 26;
@@ -20,4 +21,8 @@ export const BeautyProfileService = {
   getProfileFilters,
   getProfileFiltersEventLogData,
   getBeautyProfileTutorialData,
+
+  // No screen uses these yet.
+  getActiveButton,
+  ...productLookUps,
 };

@@ -14,3 +14,14 @@ export const getProfileFilters = (button: ActiveButton): ProfileFilters => filte
 export const getProfileFiltersEventLogData = (button: ActiveButton) => ({
   param: button === 'all' ? 'profile' : button,
 });
+
+/** The button of these filters. Throws a text for a combination that belongs to none. */
+export function getActiveButton(shown: ProfileFilters): ActiveButton {
+  const button = (Object.keys(filters) as ActiveButton[]).find((one) =>
+    (Object.keys(filters[one]) as (keyof ProfileFilters)[]).every(
+      (section) => filters[one][section] === shown[section],
+    ),
+  );
+  if (!button) throw `No corresponding button for profile filters ${JSON.stringify(shown)}`;
+  return button;
+}

@@ -1,9 +1,10 @@
-import { Fragment, useState } from 'react';
+import { Fragment, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { DeepLink } from '@/navigation/deep-link';
 import { Button } from '@/ui/buttons/Button';
 import { Divider } from '@/ui/layout/Divider';
+import { Pager, type PagerHandle } from '@/ui/layout/Pager';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -45,22 +46,35 @@ const Entry = ({ entry, button }: { entry: ServiceEvent; button: (typeof buttons
   </View>
 );
 
+/** A tab of an unknown kind has no entries. */
+function Entries({ tab }: { tab: ServiceEventTab }) {
+  const button = buttons.find((one) => one.tab === tab.key);
+  if (!button) return null;
+  return tab.event.map((entry, at) => (
+    <Fragment key={entry.index}>
+      {at > 0 && <Divider />}
+      <Entry entry={entry} button={button} />
+    </Fragment>
+  ));
+}
+
 /** Beauty courses and events of the stores, in a tab each. It keeps its initial tabs. */
 export function ServiceAndEventComponent({ data, style }: { data?: ServiceEventTab[]; style?: StyleProp<ViewStyle> }) {
   const [tabs] = useState(() => data ?? ServiceEventTabs.tabContent);
   const [selected, select] = useState(0);
-  const tab = tabs[selected];
-  const button = buttons.find((one) => one.tab === tab?.key);
+  const pager = useRef<PagerHandle>(null);
   return (
     <View style={[styles.block, style]}>
-      <TabsStrip titles={tabs.map(({ title }) => title)} selected={selected} onSelect={select} />
-      {button &&
-        tab?.event.map((entry, at) => (
-          <Fragment key={entry.index}>
-            {at > 0 && <Divider />}
-            <Entry entry={entry} button={button} />
-          </Fragment>
+      <TabsStrip
+        titles={tabs.map(({ title }) => title)}
+        selected={selected}
+        onSelect={(tab) => pager.current?.turnTo(tab)}
+      />
+      <Pager ref={pager} onPageChange={select} dotsStyle={null}>
+        {tabs.map((tab) => (
+          <Entries key={tab.key} tab={tab} />
         ))}
+      </Pager>
     </View>
   );
 }

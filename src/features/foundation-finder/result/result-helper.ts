@@ -1,3 +1,4 @@
+import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import type { FinderResults, FoundationFinderMatch, ResultToSave, SavedShade } from '@/records/foundation-finder';
 import { withoutBasePrefix } from '@/rules/product/codes';
@@ -39,8 +40,15 @@ export const FoundationFinderResultHelper = {
       price: results?.[type]?.original_price,
     })),
 
-  /** The body that saves a result. The middleware suggests a `light` shade, but saves a `lighter` one. */
-  convertPayload(results: FinderResults, campaignId: number): ResultToSave {
+  /**
+   * The body that saves a result; without a result the shopper is told. The middleware suggests a `light` shade, but
+   * saves a `lighter` one.
+   */
+  convertPayload(results: FinderResults | null | undefined, campaignId: number): ResultToSave | undefined {
+    if (!results) {
+      Dialogs.showApiError(I18n.translate('foundation_no_result_error'));
+      return undefined;
+    }
     const lighter = toSave(results.light);
     const shades = {
       light: lighter ?? results.light,

@@ -33,8 +33,8 @@ export function useSavedResult(results: FinderResults | null | undefined, params
   const saving = useRef<Promise<string>>(undefined);
 
   async function save(): Promise<string> {
-    if (!results) throw new Error('No result to save');
     const body = FoundationFinderResultHelper.convertPayload(results, params.campaignData?.campaign.id ?? 0);
+    if (!body) throw new Error('No result to save');
     isOwnerless.current = !MemberSession.isLogin();
     const { data } = await ask((done, failed) => FoundationFinderActions.postFoudationResultSave(body, done, failed));
     if (!data?.resultId) throw new Error('The result was not saved');

@@ -14,7 +14,8 @@ import { LazyLoading } from '@/ui/states/LazyLoading';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { usePollingLoad } from '../use-polling-load';
 import { CategoryChips } from './CategoryChips';
-import { COMING_SOON, categoryText, loadTab, TabType } from './tab-videos';
+import { TabType } from './tab-type';
+import { COMING_SOON, categoryText, loadTab } from './tab-videos';
 import { VideoList } from './VideoList';
 
 const emptyTexts = {

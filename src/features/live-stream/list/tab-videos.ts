@@ -5,10 +5,7 @@ import { ask } from '@/store/ask';
 import { LiveStreamActions } from '@/store/live-stream/actions';
 import { loadVideos, loadViewer } from '../requests';
 import { isComingSoon, isWithinInterval } from '../videos';
-
-/** Latest and Explore are types of the service's video list: live and upcoming ones, and everything. */
-export const TabType = { Follow: 'follow', Latest: '1', Explore: '0' } as const;
-export type TabType = (typeof TabType)[keyof typeof TabType];
+import { TabType } from './tab-type';
 
 export const COMING_SOON = 'comingsoon';
 const PAGE_SIZE = 20;

@@ -7,7 +7,7 @@ import { Screen } from '@/ui/layout/Screen';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { useLoad } from '@/ui/states/page-load';
 import { LiveStreamListTab } from '../list/LiveStreamListTab';
-import { TabType } from '../list/tab-videos';
+import { TabType } from '../list/tab-type';
 import { loadCategories } from '../requests';
 
 const tabs = [

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { useServerNow } from '@/config/use-server-now';
 import type { EStampCampaign } from '@/records/estamp-campaign';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
@@ -13,7 +12,7 @@ import { campaignStatus } from './stamp-rules';
 
 /** A campaign in the list. An ended one is dimmed, and cannot be opened. */
 export function CampaignCard({ campaign }: { campaign: EStampCampaign }) {
-  const status = campaignStatus(campaign, useServerNow());
+  const status = campaignStatus(campaign, Date.now());
   const isOver = status.kind === 'redeemEnded';
   const ribbon = isOver ? badges.expired : status.kind === 'earnEnded' && badges.endsSoon;
   return (

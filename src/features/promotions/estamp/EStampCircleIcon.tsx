@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { useServerNow } from '@/config/use-server-now';
 import type { EStampCampaign } from '@/records/estamp-campaign';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
@@ -22,10 +21,9 @@ export const badges = {
  */
 export function EStampCircleIcon({ item, isInCoupon }: { item: EStampCampaign; isInCoupon?: boolean }) {
   const balance = useBalance(item);
-  const now = useServerNow();
   const media = item.campaignCrmNMedia?.[0];
   if (isInCoupon) return <AppImage source={pictureOf(media?.pointLogo)} style={styles.circle} />;
-  const badge = badgeOf(item, now);
+  const badge = badgeOf(item, Date.now());
   return (
     <View style={styles.icon}>
       <AppImage source={pictureOf(media?.logo)} style={styles.circle}>

@@ -2,6 +2,7 @@ import { inMarket } from '@test/in-market';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { DeviceCalendar } from '@/platform/calendar';
 import { DevicePermissions } from '@/platform/permissions';
+import { addLeadingZeros, secondsToTime } from './count-down-time';
 import { FlashSaleCountDown } from './FlashSaleCountDown';
 import { linkedTab, salesWithTabs } from './sale-tabs';
 
@@ -17,6 +18,15 @@ test.each([
 ])('%s', (_, now, linkData, hours, selected) => {
   const tabs = salesWithTabs(sales, at(now));
   expect([tabs.map(({ startDate }) => startDate), linkedTab(tabs, linkData)]).toEqual([hours.map(at), selected]);
+});
+
+test.each([
+  [90_061, ['25', '01', '01']],
+  [359_999.2, ['99', '59', '60']],
+  [360_000, ['100', '00', '00']],
+])('%d seconds are shown as %j', (seconds, digits) => {
+  const { h, m, s } = secondsToTime(seconds);
+  expect([h, m, s].map(addLeadingZeros)).toEqual(digits);
 });
 
 test('the countdown of a future sale adds a reminder to the calendar, finds it again and removes it', async () => {

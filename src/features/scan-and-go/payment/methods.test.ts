@@ -1,6 +1,8 @@
+import { inMarket } from '@test/in-market';
+import { Platform } from 'react-native';
 import { PAYMENT } from '@/records/scan-and-go';
 import { gatewayRequest, gatewayResult } from './gateway';
-import { cardsFor, configArguments } from './methods';
+import { cardsFor, configArguments, filterPaymentMethods } from './methods';
 
 const visa = { id: 'c1', cardNumber: '4242', cardType: { code: 'visa' } };
 const amex = { id: 'c2', cardNumber: '3782', maskedAccountNumber: '**82', cardType: 'AE' };
@@ -17,6 +19,20 @@ test.each([
 ])('the page is requested in %s, with saved cards %s, for %s', (country, isTokenizationEnable, key, card, expected) => {
   const payer = { country, isTokenizationEnable, xToken: 'x', memberEmail: 'mail' };
   expect(configArguments({ key, card, isSaveCard: !card }, payer)).toEqual(expected);
+});
+
+test.each([
+  ['tvysg', 'android', 'ALIPAY_HK VISA_MASTER APPLE_PAY', 'VISA_MASTER'],
+  ['tvysg', 'ios', 'AE ENETS MPGS', 'AE'],
+  ['tvyhk', 'ios', 'ENETS MPGS ANDROID_PAY APPLE_PAY', 'ENETS MPGS APPLE_PAY'],
+  ['tvyhk', 'android', 'VISA_MASTER AE', 'VISA_MASTER'],
+  ['tvyth', 'android', 'ALIPAY_HK VISA_MASTER', 'VISA_MASTER'],
+  ['tvymy', 'android', 'VISA_MASTER ALIPAY_HK', 'ALIPAY_HK'],
+] as const)('of the methods in %s on %s, %s: %s', (market, system, offered, expected) => {
+  inMarket(market);
+  jest.replaceProperty(Platform, 'OS', system);
+  const listed = (names: string) => names.split(' ').map((name) => ({ key: PAYMENT[name as keyof typeof PAYMENT] }));
+  expect(filterPaymentMethods([...listed(offered), { key: 'UNKNOWN' }])).toEqual(listed(expected));
 });
 
 test('a method offers the cards of its kind that have not expired', () => {

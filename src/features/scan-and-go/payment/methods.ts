@@ -1,14 +1,26 @@
 import { Platform } from 'react-native';
+import { sagMarketCode } from '@/config/scan-and-go-host';
 import { PAYMENT, type SagPaymentMethod, type SagSavedCard } from '@/records/scan-and-go';
 import type { PageArgument } from '../page/protocol';
 
-/**
- * The backend knows which methods the market accepts; the app knows which ones it supports, and the device's wallet.
- */
+const { VISA_MASTER, ALIPAY_HK, ENETS, MPGS, AE, ANDROID_PAY, APPLE_PAY } = PAYMENT;
+const cardAndWallets: string[] = [VISA_MASTER, ANDROID_PAY, APPLE_PAY];
+const asianGateways: string[] = [ALIPAY_HK, ENETS, MPGS, ANDROID_PAY, APPLE_PAY];
+
+/** What each market's stores accept, by its code; others accept `asianGateways`. */
+const accepted: Partial<Record<string, string[]>> = {
+  hk: [VISA_MASTER, ...asianGateways],
+  sg: [AE, ...cardAndWallets],
+  th: cardAndWallets,
+  tw: cardAndWallets,
+  id: cardAndWallets,
+};
+
+/** The methods that the market's stores accept and this device can use, in the order of the list. */
 export function filterPaymentMethods(methods: SagPaymentMethod[]): SagPaymentMethod[] {
-  const otherWallet = Platform.OS === 'ios' ? PAYMENT.ANDROID_PAY : PAYMENT.APPLE_PAY;
-  const usable: string[] = Object.values(PAYMENT).filter((key) => key !== otherWallet);
-  return methods.filter(({ key }) => usable.includes(key));
+  const otherWallet = Platform.OS === 'ios' ? ANDROID_PAY : APPLE_PAY;
+  const usable = accepted[sagMarketCode()] ?? asianGateways;
+  return methods.filter(({ key }) => key !== otherWallet && usable.includes(key));
 }
 
 const cardTypeOf = ({ cardType }: SagSavedCard) => (typeof cardType === 'string' ? cardType : cardType?.code) ?? '';

@@ -55,3 +55,13 @@ export function getAnalysisTabLabels(concerns: SkinConcern[] | undefined): { key
   }));
   return [{ key: 'overall', title: getCmsContent(OVERALL, 'PAGE_TITLE') }, ...tabs.filter(({ title }) => title)];
 }
+
+// No screen uses these yet.
+
+export const getTitleLabel = (code: Code) => getCmsContent('GLOWSCAN_TITLE_LABEL', code);
+export const getRoutineTitle = (code: Code) => entryOf(PRESCRIPTION, code)?.heading || '';
+export const getRoutineSubtitle = (code: Code) => getCmsContent(PRESCRIPTION, code);
+
+/** The entries whose code fits the pattern and, without its underscores, contains the key in small letters. */
+export const getContentsByConcernCode = (category: string, pattern: RegExp, key: string) =>
+  entriesOf(category, (code) => code.search(pattern) >= 0 && code.replaceAll('_', '').toLowerCase().includes(key));

@@ -33,3 +33,18 @@ export const getProductPromotionType = (concern?: SkinConcern) => rowOf(kinds, c
 
 /** `key` is that of a result tab: "overall" or a concern's code. */
 export const getAnalysisEventName = (key: string | undefined) => rowOf(eventNames, key)?.event ?? '';
+
+// No screen uses these yet.
+
+const images: { stem: string; index: number | 'acne' }[] = [
+  { stem: 'pore', index: 3 },
+  { stem: 'wrinkle', index: 5 },
+  { stem: 'firmness', index: 2 },
+  { stem: 'radiance', index: 4 },
+  { stem: 'acne', index: 'acne' },
+  { stem: 'pigmentation', index: 1 },
+  { stem: 'finelines', index: 0 },
+];
+
+/** The picture that marks the concern on the photo; -1 for none. */
+export const getImageIndex = (concern?: SkinConcern) => rowOf(images, concern?.concernCode)?.index ?? -1;

@@ -1,5 +1,7 @@
 import type { ProductWsDTO } from '@/records/product';
 
+export { getFoundationFinderProductQueryCode } from '@/rules/product/foundation-query';
+
 /** A shade of the beauty profile's foundation result, with its product if it was found. */
 interface ShadeEntry {
   key?: string;

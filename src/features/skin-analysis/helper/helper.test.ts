@@ -14,20 +14,26 @@ beforeEach(() => {
     entry('OTHER', 'CONCERN_FLAG_LARGEPORES', 'Of another category'),
     entry('GLOWSCAN_PRESCRIPTION', 'CONCERN_FLAG_LARGEPORES', 'Pores'),
     entry('GLOWSCAN_PRESCRIPTION', 'CONCERN_RANGE_GOOD', '良好'),
+    entry('GLOWSCAN_TITLE_LABEL', 'skin_age', 'Skin age'),
+    { ...entry('GLOWSCAN_PRESCRIPTION', 'ROUTINE_HEADER', 'For {priority1}'), heading: 'Your routine' },
   ];
   recordingStore({ app: { appMsgList } });
 });
 
 test.each([
-  ['finelines', 'FINE_LINES', 'finelines'],
-  ['fineline', 'FINE_LINES', ''],
-  ['acne_pore', 'PORES', 'pores'],
-  ['acne', 'ACNE', 'acne'],
-  [undefined, '', ''],
-])('the concern %s is promoted as "%s" and reported as "%s"', (concernCode, type, event) => {
-  expect(Helper.getProductPromotionType({ concernCode })).toBe(type);
-  expect(Helper.getAnalysisEventName(concernCode)).toBe(event);
-});
+  ['finelines', 'FINE_LINES', 'finelines', 0],
+  ['fineline', 'FINE_LINES', '', -1],
+  ['acne_pore', 'PORES', 'pores', 3],
+  ['acne', 'ACNE', 'acne', 'acne'],
+  [undefined, '', '', -1],
+])(
+  'the concern %s is promoted as "%s", reported as "%s" and marked by picture %s',
+  (concernCode, type, event, image) => {
+    expect(Helper.getProductPromotionType({ concernCode })).toBe(type);
+    expect(Helper.getAnalysisEventName(concernCode)).toBe(event);
+    expect(Helper.getImageIndex({ concernCode })).toBe(image);
+  },
+);
 
 test('a concern has the text of its category, otherwise its code; an unknown one matches nothing', () => {
   expect(['pores', 'acne', 'redness'].map(Helper.getFindOutStrengthMessage)).toEqual(['Fine pores', 'acne', 'redness']);
@@ -38,6 +44,19 @@ test('a concern has the text of its category, otherwise its code; an unknown one
       { key: 'acne', title: 'acne' },
     ],
   );
+});
+
+test('titles are found by their code, and entries by a part of it', () => {
+  expect(['skin_age', 'ROUTINE_HEADER'].map(Helper.getTitleLabel)).toEqual(['Skin age', '']);
+  expect(['ROUTINE_HEADER', 'OTHER'].map(Helper.getRoutineTitle)).toEqual(['Your routine', '']);
+  expect(['ROUTINE_HEADER', 'OTHER'].map(Helper.getRoutineSubtitle)).toEqual(['For {priority1}', '']);
+  const labels = (pattern: RegExp, key: string) =>
+    Helper.getContentsByConcernCode('GLOWSCAN_PRESCRIPTION', pattern, key).map(({ message }) => message);
+  expect([labels(/^CONCERN_/, 'flaglarge'), labels(/^CONCERN_/g, 'range'), labels(/^TIP/, 'pores')]).toEqual([
+    ['Pores'],
+    ['良好'],
+    [],
+  ]);
 });
 
 test('scores are divided at 5 and at 7, and equal ones keep their order', () => {
@@ -60,7 +79,8 @@ test('the polygon lowers scores up to 7, closes at its first point and skips a v
   expect(Helper.getPolygonCoordinate([50, 50], vertices, undefined)).toBe('M');
 });
 
-test('a marker stays on its track', () => {
+test('a marker stays on its track, and the bar is filled up to the score', () => {
+  expect([undefined, '2.5', 10, 12].map(Helper.getScoreVolumePosition)).toEqual(['0%', '25%', '100%', '100%']);
   expect([0, 5, 10].map((score) => Helper.getScoreElementPosition(score, '10', 100, 300))).toEqual([0, 100, 200]);
 });
 
@@ -81,6 +101,7 @@ test('an entry of the history is converted to a result, whatever the language of
       Radiance: { level: 'good', score: null },
     }),
   ).toEqual({
+    isPast: true,
     overallScore: 70,
     calculatedAge: 31,
     concerns: [

@@ -18,7 +18,7 @@ export function shownDate(text = ''): string {
   return month && day && year ? formatDate(new Date(year, month - 1, day)) : text;
 }
 
-/** A past analysis in the format of a new one. It has no `analysisId`, and no selfie or routine belongs to it. */
+/** A past analysis in the format of a new one. */
 export function analysisOfHistoryItem(item: GlowscanHistoryItem): SkinAnalystData {
   const { overallScore, calculatedAge, ...others } = item;
   const concerns = Object.entries(others).flatMap(([name, concern]): SkinConcern[] => {
@@ -32,5 +32,5 @@ export function analysisOfHistoryItem(item: GlowscanHistoryItem): SkinAnalystDat
       },
     ];
   });
-  return { calculatedAge, overallScore, concerns };
+  return { isPast: true, calculatedAge, overallScore, concerns };
 }

@@ -62,3 +62,8 @@ export function getPolygonCoordinate(centre: Point, vertices: readonly Point[], 
   });
   return `M${[...points, ...points.slice(0, 1)].join(' ')}`;
 }
+
+// No screen uses these yet.
+
+/** The filled part of the score bar. */
+export const getScoreVolumePosition = (score: Score) => `${Math.round(shareOf(score) * 100)}%` as const;

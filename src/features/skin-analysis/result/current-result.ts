@@ -18,9 +18,9 @@ const listOf = <Item>(list: Item[] | undefined) => (Array.isArray(list) ? list.f
 /** The selfie and the routine in the store are those of the last run, so a stored result gets none of them. */
 function readResult(): SkinResult {
   const { skinAnalystData, glowscanImage, skinAnnotation, glowscanRoutine } = currentStore.state()?.glowscan ?? {};
-  const analysis = skinAnalystData ?? {};
+  const analysis = skinAnalystData ?? { isPast: true };
   const scores = { analysis, concerns: listOf(analysis.concerns) };
-  if (!analysis.analysisId) return { ...scores, isStored: true, routines: [] };
+  if (analysis.isPast) return { ...scores, isStored: true, routines: [] };
   return {
     ...scores,
     isStored: false,

@@ -38,8 +38,12 @@ const worst = (finished: Awaited<ReturnType<typeof run>>) =>
   getPrioritiesData(finished?.analysis.concerns)[0]?.concernCode;
 
 test('a run loads the result, the routine and the products of every concern, which depend on the answers', async () => {
-  await testShop.enter();
+  const { store } = await testShop.enter();
   const first = await run();
+  expect(store.getState().glowscan).toMatchObject({
+    skinAnalystData: first?.analysis,
+    glowscanRoutine: first?.routines,
+  });
   const { productMap = [], promotionProducts = [] } = first?.products ?? {};
   expect(productMap).toHaveLength(7);
   const named = new Set(productMap.flatMap(({ code }) => code.match(/BP_\d+/g)));
@@ -80,10 +84,13 @@ test('a run that the shopper has left sends no more requests', async () => {
 
 test('the late response of a run that the shopper has left does not replace an older result that was opened', async () => {
   const { store } = await testShop.enter();
+  const openOlder = () => store.dispatch(SkinAnalysisActions.postSkinAnalystSuccess({ data: { overallScore: 65 } }));
+  openOlder();
   const letThrough = testShop.holdBack('/glowscan/analysis');
   const left = run({}, () => false);
   await testShop.whenHeld();
-  store.dispatch(SkinAnalysisActions.postSkinAnalystSuccess({ data: { overallScore: 65 } }));
+  // The return to an open result stores the same one again.
+  openOlder();
   letThrough();
   expect(await left).toBeUndefined();
   expect(store.getState().glowscan.skinAnalystData).toEqual({ overallScore: 65 });

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import type { StoreFilter, StoreRecord } from '@/records/store';
 import { ask } from '@/store/ask';
 import { StoreListActions } from '@/store/store-list/actions';
+import { StoreListSelectors } from '@/store/store-list/store-list-selectors';
 import { type Paged, usePages } from '@/ui/states/use-pages';
 import { storeKey } from '../stores/store-facts';
 
@@ -14,8 +15,8 @@ const none: StoreRecord[] = [];
 async function withPage(filter: StoreFilter, { stores: before, nextPage: currentPage = 0 }: Pages): Promise<Pages> {
   const params = { fields: 'FULL', pageSize: '20', ...filter, currentPage };
   const answer = await ask((done, failed) => StoreListActions.getStoreListFilter(params, done, failed));
-  const page = answer?.stores ?? none;
-  const hasMore = page.length > 0 && currentPage + 1 < (answer?.pagination?.totalPages ?? 0);
+  const page = StoreListSelectors.getStores(answer);
+  const hasMore = page.length > 0 && currentPage + 1 < StoreListSelectors.getTotalPage(answer);
   const known = new Set(before.map(storeKey));
   return {
     stores: [...before, ...page.filter((store) => !known.has(storeKey(store)))],

@@ -1,9 +1,12 @@
 import { testShop } from '@test/shop';
+import { launchCameraAsync } from 'expo-image-picker';
 import { buildSettings } from '@/config/build/build-settings';
 import { ApiClients } from '@/network/api-clients';
+import { DevicePermissions } from '@/platform/permissions';
 import { deliver, errorsOf } from './leave-message';
 import { ZendeskChat } from './zendesk-chat';
 
+jest.mock('expo-image-picker', () => ({ launchCameraAsync: jest.fn() }));
 jest.mock('@/platform/local-file', () => ({
   readLocalFile: async (path: string) => ({ base64: path.endsWith('.jpg') ? '/9j/AAAA' : 'AAAA', size: 6 }),
 }));
@@ -46,6 +49,25 @@ test('responses to a chat that has ended do not show in the next one', async () 
   const saying = (message: string) => expect.objectContaining({ message });
   expect(said).toContainEqual(saying('Second'));
   expect(said).not.toContainEqual(saying('First'));
+});
+
+test.each([
+  ['a photo', 'granted', { assets: [{ uri: 'rash.jpg' }] }, 'done'],
+  ['a cancelled photo', 'granted', { assets: null }, 'refused'],
+  ['no photo without the permission', 'blocked', undefined, 'refused'],
+] as const)('takes and sends %s', async (_, permission, taken, outcome) => {
+  jest.spyOn(DevicePermissions, 'check').mockResolvedValue(permission);
+  jest.spyOn(DevicePermissions, 'ask').mockResolvedValue(permission);
+  jest.mocked(launchCameraAsync).mockResolvedValue(taken as never);
+  ZendeskChat.startChat();
+  expect(await new Promise((resolve) => ZendeskChat.takePhoto(() => resolve('done'), resolve))).toBe(outcome);
+});
+
+test('a chat names the device to notify, until that is unregistered', () => {
+  ZendeskChat.setToken('device-1');
+  expect(ZendeskChat.startChat().opening.pushToken).toBe('device-1');
+  ZendeskChat.unregisterToken();
+  expect(ZendeskChat.startChat().opening.pushToken).toBeUndefined();
 });
 
 test.each([

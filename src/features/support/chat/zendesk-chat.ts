@@ -1,7 +1,9 @@
+import type { FailedOutcome } from '@/basics/outcome';
 import { backendUrl } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { GalleryHelper } from '@/flows/gallery-helper';
+import { Permissions } from '@/flows/permissions';
 import type { ChatEvents, Delivery } from '@/platform/chat/types';
 import { type Chat, ZendeskChatNative } from '@/platform/chat/zendesk-chat-native';
 
@@ -42,4 +44,14 @@ export const ZendeskChat = {
   },
 
   endChat: () => ZendeskChatNative.endChat(),
+
+  // No screen uses these yet.
+  /** Takes a photo, and sends it. */
+  takePhoto: (onDone: () => void, onFailed: (outcome: FailedOutcome) => void): Promise<void> =>
+    Permissions.requestCameraPermission(
+      () => ZendeskChatNative.takePhoto(onDone, onFailed),
+      () => onFailed('refused'),
+    ),
+  setToken: (token: string) => ZendeskChatNative.setToken(token),
+  unregisterToken: () => ZendeskChatNative.unregisterPushToken(),
 };

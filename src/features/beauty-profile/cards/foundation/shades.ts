@@ -1,9 +1,8 @@
 import { I18n } from '@/config/language/i18n';
 import type { FoundationProduct, FoundationShade, GlowscanTaggingData } from '@/records/beauty-profile';
 import type { ProductWsDTO } from '@/records/product';
-import { ask } from '@/store/ask';
-import { PdpActions } from '@/store/pdp/actions';
 import { fetchProfilePage } from '../../page/fetch-profile-page';
+import { loadProduct } from '../../products/load-product';
 import { createProductsProvider } from '../../products/products-provider';
 
 const labels = {
@@ -24,11 +23,6 @@ export interface ShadeEntry extends FoundationShade {
 
 const isShadeKey = (key: string): key is ShadeKey => Object.keys(labels).includes(key);
 
-const loadVariant = (productCode: string) =>
-  ask<ProductWsDTO | undefined>((onSuccess, onFailure) =>
-    PdpActions.getProductDetail({ productCode, fields: 'DEFAULT', isRecommendation: true, onSuccess, onFailure }),
-  ).catch(() => undefined);
-
 /** The summary lacks the shades' base products when that request failed. It is repeated with the summary. */
 const askBaseProducts = async () =>
   (await fetchProfilePage<GlowscanTaggingData>('tagging'))?.product?.foundationProduct?.baseProductCode;
@@ -46,7 +40,7 @@ export async function loadShades(result: FoundationProduct): Promise<ShadeEntry[
       .map(async (key) => {
         const code = result[key]?.productCode;
         const product = code ? bases.find((base) => base.code === baseProductCode[code]) : undefined;
-        const detail = code && product ? await loadVariant(code) : undefined;
+        const detail = code && product ? await loadProduct(code).catch(() => undefined) : undefined;
         const variant = detail?.code === code ? detail : undefined;
         return { ...result[key], key, label: I18n.translate(labels[key]), product, variant };
       }),

@@ -10,33 +10,40 @@ export interface HotPickItem {
   hot: boolean;
 }
 
-type Fields = Record<string, unknown> | null | undefined;
+/** Also the parts of something that is no record, which are all undefined. */
+const partsOf = (value: unknown): Record<string, unknown> => Object(value);
+
+export function anyToHotLook(value: unknown) {
+  const { lookId: id, lookName: name, thumbnail } = partsOf(value);
+  return typeof id === 'string' && typeof name === 'string' ? { id, name, thumbnail } : null;
+}
+
+export function anyToHotLookHistoryEntry(value: unknown) {
+  const { hotLookName, isBrowsed, isCrown, lastClickedTime } = partsOf(value);
+  if (typeof hotLookName !== 'string' || typeof lastClickedTime !== 'number') return null;
+  return { hotLookName, isBrowsed, isCrown, lastClickedTime };
+}
 
 /** All or nothing: a tile's position identifies its look in the try-on, so none may be left out. */
-function readAll<Item>(list: unknown, read: (value: Fields) => Item | null): Item[] | null {
+function readAll<Item>(list: unknown, read: (value: unknown) => Item | null): Item[] | null {
   if (!Array.isArray(list)) return null;
   const items = list.flatMap((value) => read(value) ?? []);
   return items.length === list.length ? items : null;
 }
 
-function anyToHotLook(value: Fields) {
-  const { lookId: id, lookName: name, thumbnail } = value ?? {};
-  if (typeof id !== 'string' || typeof name !== 'string') return null;
-  return { id, name, thumbnail: typeof thumbnail === 'string' ? thumbnail : undefined };
-}
+export const anyToHotLooks = (list: unknown) => readAll(list, anyToHotLook);
+export const anyToHotLookHistoryEntries = (list: unknown) => readAll(list, anyToHotLookHistoryEntry);
 
-function anyToHotLookHistoryEntry(value: Fields) {
-  const { hotLookName, isBrowsed, lastClickedTime } = value ?? {};
-  return typeof hotLookName === 'string' && typeof lastClickedTime === 'number' ? { hotLookName, isBrowsed } : null;
-}
+/** The ids of the crowned looks, as the configuration writes them: blanks count. */
+export const splitCrownCategories = (text: string): string[] => text.split(',');
 
 /** Joins the looks with the member's history, which refers to a look by its id. Unreadable looks give no tiles. */
 export function toHotPicks(looks: unknown, history: unknown, crownCategories: string): HotPickItem[] {
-  const entries = readAll(history, anyToHotLookHistoryEntry);
-  const crowned = crownCategories.split(',');
-  return (readAll(looks, anyToHotLook) ?? []).map(({ id, name, thumbnail }) => ({
+  const entries = anyToHotLookHistoryEntries(history);
+  const crowned = splitCrownCategories(crownCategories);
+  return (anyToHotLooks(looks) ?? []).map(({ id, name, thumbnail }) => ({
     id,
-    thumbnail,
+    thumbnail: typeof thumbnail === 'string' ? thumbnail : undefined,
     title: name,
     isBrowsed: !!entries?.find(({ hotLookName }) => hotLookName === id)?.isBrowsed,
     hot: crowned.includes(id),

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { DateUtils } from '@/basics/date-utils';
-import { formatDate } from '@/config/language/format-date';
 import { Button } from '@/ui/buttons/Button';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette } from '@/ui/tokens/design-tokens';
 
 interface Props {
   label: string;
-  /** MM/DD/YYYY, as the middleware writes it. */
+  /** MM/DD/YYYY, as the middleware writes it. Shown with the day first in every market. */
   date: string | undefined;
   again: string;
   onAgain: () => void;
@@ -18,7 +17,7 @@ interface Props {
 export const LastUpdate = ({ label, date, again, onAgain, isOnDark }: Props) => (
   <View style={styles.foot}>
     <CustomText variant="caption" color={isOnDark ? 'textOnDark' : 'textMuted'}>
-      {label} {formatDate(DateUtils.convertDateStringToDate(date, 'MM/DD/YYYY'), 'DD/MM/YYYY')}
+      {label} {DateUtils.convertDateStringToNewFormat(date, 'MM/DD/YYYY', 'DD/MM/YYYY')}
     </CustomText>
     <Button kind="plain" isSmall label={again} inkColor={isOnDark ? Palette.textOnDark : undefined} onPress={onAgain} />
   </View>

@@ -82,6 +82,16 @@ test('cards are removed one by one, and a failure keeps the remaining ones linke
   expect(listedCards()).toEqual([]);
 });
 
+test('the steps that the kit takes by itself do nothing', async () => {
+  const { settled } = await testShop.enter({ market: 'tvytw', member: true });
+  const told = jest.fn();
+  TolvaryPayManager.initType(undefined, 'OTP', told, told);
+  TolvaryPayManager.initType(undefined, 'REQUEST_BARCODES', told, told);
+  await settled();
+  expect(await testShop.seen('oneclickpay')).toEqual([]);
+  expect(told).not.toHaveBeenCalled();
+});
+
 test('a market without one-click pay sends no requests and shows no messages', async () => {
   const alert = await enter(undefined, 'tvyhk');
   expect(await outcomeOf(TolvaryPayManager.getTolvaryPayCards)).toBe('failed');

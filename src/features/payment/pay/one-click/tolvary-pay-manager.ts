@@ -11,14 +11,23 @@ export const TolvaryPayType = {
   SYNC_DATA: 'SYNC_DATA',
   IN_APP_PURCHASE: 'IN_APP_PURCHASE',
   REMOVE_CARD: 'REMOVE_CARD',
+  // No screen uses these yet. They are steps that the kit takes by itself: `initType` does nothing for them.
+  OTP: 'OTP',
+  FINISH_OTP: 'FINISH_OTP',
+  RESEND_OTP: 'RESEND_OTP',
+  REQUEST_BARCODES: 'REQUEST_BARCODES',
+  VOID_IN_APP_PURCHASE: 'VOID_IN_APP_PURCHASE',
+  FINISH_IN_APP_PURCHASE_OTP: 'FINISH_IN_APP_PURCHASE_OTP',
 } as const;
+type KitStep = Exclude<keyof typeof TolvaryPayType, 'BINDCARD' | 'SYNC_DATA' | 'IN_APP_PURCHASE' | 'REMOVE_CARD'>;
 
 type Callbacks<Result = unknown> = [onSuccess?: (result: Result) => void, onFailure?: () => void];
 type CardList = { cards: TolvaryPayCard[] };
 type Operation =
   | [data: undefined, type: 'BINDCARD' | 'SYNC_DATA', ...Callbacks]
   | [data: Pick<TolvaryPayCard, 'token'>[], type: 'REMOVE_CARD', ...Callbacks]
-  | [data: TolvaryPayPurchaseRequest, type: 'IN_APP_PURCHASE', ...Callbacks];
+  | [data: TolvaryPayPurchaseRequest, type: 'IN_APP_PURCHASE', ...Callbacks]
+  | [data: unknown, type: KitStep, ...Callbacks];
 
 /** Exactly one of the callbacks is called. In a market without one-click pay that is `onFailure`, silently. */
 function run<Result>(
@@ -48,7 +57,8 @@ export const TolvaryPayManager = {
     if (type === 'IN_APP_PURCHASE') {
       run(() => payInKit(data), [(isPaid) => (isPaid ? onSuccess?.(isPaid) : onFailure?.()), onFailure]);
     } else if (type === 'REMOVE_CARD') run(() => removeCards(data), [onSuccess, onFailure]);
-    else run(type === 'BINDCARD' ? bindCard : syncCards, [onSuccess, onFailure]);
+    else if (type === 'BINDCARD') run(bindCard, [onSuccess, onFailure]);
+    else if (type === 'SYNC_DATA') run(syncCards, [onSuccess, onFailure]);
   },
 
   /** Calls back with the backend's list, and then also loads the cards that only the kit knows. */

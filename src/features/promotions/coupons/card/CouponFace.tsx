@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
-import { useServerNow } from '@/config/use-server-now';
 import type { GrabCouponVoucher } from '@/records/coupon';
 import { cmsImageAddress } from '@/rules/content/landing-image';
 import { CouponEnums } from '@/rules/coupons/coupon-enums';
@@ -53,7 +52,7 @@ interface Props {
 
 /** What is printed on a ticket: the picture on its stub and, behind the perforation, its texts. */
 export function CouponFace({ voucher, isJustForYou, isDisabled, searchText = '' }: Props) {
-  const now = useServerNow();
+  const now = Date.now();
   const tag = tagOf(voucher, now, { isJustForYou, isDisabled });
   const expiryColor = !isDisabled && isInLastDays(voucher, now) ? 'error' : 'textMuted';
   return (

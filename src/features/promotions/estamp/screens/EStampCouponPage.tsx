@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { useServerNow } from '@/config/use-server-now';
 import type { ScreenProps } from '@/navigation/routes';
 import type { EStampCampaign } from '@/records/estamp-campaign';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -22,7 +21,7 @@ function StampCard({ item }: { item: EStampCampaign }) {
   return (
     <View style={styles.ticket}>
       <View style={styles.part}>
-        <CampaignFacts campaign={item} status={stampCardStatus(item, useServerNow())} />
+        <CampaignFacts campaign={item} status={stampCardStatus(item, Date.now())} />
         <IconButton
           icon={Images.icon_arrow_right_black()}
           label={I18n.translate('estamp_detail_label')}

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
-import { useServerNow } from '@/config/use-server-now';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { EStampCampaign } from '@/records/estamp-campaign';
@@ -41,7 +40,6 @@ function productsButton({ title, productCodes }: EStampCampaign) {
 export default function EStampDetailPage({ route }: ScreenProps<'EStampDetailPage'>) {
   const { estampCampaignCode } = route.params;
   const load = useLoad(() => fetchCampaign(estampCampaignCode), estampCampaignCode);
-  const now = useServerNow();
   return (
     <Screen
       title={I18n.translate('orderHistory_detail_label_estamp')}
@@ -58,7 +56,7 @@ export default function EStampDetailPage({ route }: ScreenProps<'EStampDetailPag
           <AppImage source={pictureOf(campaign.banner)} resizeMode="cover" style={styles.banner} />
           <Card>
             <View style={styles.head}>
-              <CampaignFacts campaign={campaign} status={campaignStatus(campaign, now)} />
+              <CampaignFacts campaign={campaign} status={campaignStatus(campaign, Date.now())} />
               <StampCardLink item={campaign} />
             </View>
           </Card>
