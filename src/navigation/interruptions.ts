@@ -5,6 +5,8 @@ import { isTab } from './tabs';
 
 /** The pages of the fields and forms that hold something the shopper has typed or chosen, one entry for each. */
 const drafts = new Map<symbol, string | undefined>();
+/** How many orders and rewards are on their way. */
+let awaitedAnswers = 0;
 /** What waits for a good moment, in order, each with its test for one. */
 const waiting = new Map<() => void, () => boolean>();
 
@@ -18,7 +20,7 @@ export const Interruptions = {
   /** `over` names the only page that may be covered, for what can wait until the shopper returns to it. */
   areWelcome(over?: RouteName): boolean {
     const front = NavigationService.currentRouteName();
-    if (front === 'SplashFailPage' || (over && front !== over)) return false;
+    if (awaitedAnswers > 0 || front === 'SplashFailPage' || (over && front !== over)) return false;
     // A tab that was left stays as it is, whatever opens.
     if ([...drafts.values()].some((page = '') => page === front || !isTab(page))) return false;
     return !openPages().some(({ name }) => isUninterrupted(name));
@@ -35,8 +37,20 @@ export const Interruptions = {
 
   /** The same after a sign-out that was not made here: only a payment and its result stay open. */
   whenPaid(interrupt: () => void): void {
-    waiting.set(interrupt, () => !openPages().some(({ name }) => isPayment(name)));
+    waiting.set(interrupt, () => awaitedAnswers === 0 && !openPages().some(({ name }) => isPayment(name)));
     Interruptions.proceed();
+  },
+
+  /**
+   * For what spends money or points: its answer would be lost with the page. Returns the function to call, once, when the
+   * shopper has been told or the next page is open.
+   */
+  awaitAnswer(): () => void {
+    awaitedAnswers += 1;
+    return () => {
+      awaitedAnswers -= 1;
+      Interruptions.proceed();
+    };
   },
 
   /** Called after every navigation. */
