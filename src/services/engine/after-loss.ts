@@ -1,6 +1,7 @@
 import { call } from 'redux-saga/effects';
 import { type FailedOutcome, outcomeOf } from '@/basics/outcome';
 import { retryDelays } from '@/basics/retry-delays';
+import { serverNow } from '@/config/server-clock';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { RouteName } from '@/navigation/routes';
 import { isHttpClientError, LocalRefusal } from '@/network/network-error';
@@ -38,6 +39,8 @@ interface FindResult<Request> {
   alsoAfterRefusal?: true;
   /** For what can be wanted once more: whoever has seen the result presses for another one. */
   shown?: Shown<Request>;
+  /** The same: after this time since the first press, in milliseconds, the next one is for another one. */
+  forgottenAfter?: number;
 }
 
 interface Shown<Request> {
@@ -108,7 +111,7 @@ export function* withKnownResult<Request>(
   const key = (thing ?? '') + (afterLoss.press?.(run).join(' ') ?? request);
   const press: Press<Request> = {
     run,
-    first: (lost.get(key) as unknown as Run<Request> | undefined) ?? run,
+    first: lostPress(key, afterLoss) ?? run,
     *send() {
       try {
         return yield* attempt();
@@ -134,6 +137,12 @@ export function* withKnownResult<Request>(
     if (result && thing) for (const other of lost.keys()) if (other.startsWith(thing)) lost.delete(other);
     if (!result?.isPlain) for (const action of afterLoss.reload?.(run) ?? []) dispatch(action);
   }
+}
+
+function lostPress<Request>(key: string, afterLoss: AfterLoss<Request>): Run<Request> | undefined {
+  const press = lost.get(key) as unknown as Run<Request> | undefined;
+  const { forgottenAfter = Number.POSITIVE_INFINITY } = 'findResult' in afterLoss ? afterLoss : {};
+  return press && serverNow() - press.startedAt < forgottenAfter ? press : undefined;
 }
 
 function textOf<Request>(afterLoss: AfterLoss<Request>): string | undefined {
