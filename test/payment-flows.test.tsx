@@ -118,7 +118,7 @@ async function shopper(market: string, paymentModeId: string, os: 'ios' | 'andro
 
     async pressPay(purchase: Pick<PaymentFuncParameters, 'isPurchaseRegister'> = {}): Promise<void> {
       const [isApplePay, isAndroidPay] = ['CyberSourceVisa', 'AndroidPayVisa'].map((code) => code === paymentModeId);
-      const order = { cartData, paymentModelList: [], orderPayload: {} };
+      const order = { cartData, paymentModelList: [], orderPayload: {}, terms: '' };
       await checkoutPayment({ ...order, isApplePay, isAndroidPay, ...purchase });
       if (!page) return;
       const Page = pages[page.name] as ComponentType<object>;

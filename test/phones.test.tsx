@@ -145,7 +145,7 @@ test('a new shopper goes from the first start to a paid order', async () => {
   await change((done, failed) => DeliveryActions.setDeliveryMode({ deliveryModeId: 'HomeDelivery' }, done, failed));
   await change((done, failed) => PaymentActions.setPaymentModes({ paymentModeId: 'creditcard' }, done, failed));
   const cartData = CartSelectors.getCartResponse(storeState()) ?? {};
-  await act(() => checkoutPayment({ cartData, paymentModelList: [], orderPayload: {} }));
+  await act(() => checkoutPayment({ cartData, paymentModelList: [], orderPayload: {}, terms: '' }));
   const gateway = () => screen.getByTestId('payment-gateway').props;
   const { uri } = (await until(gateway)).source;
   expectClearEdges();

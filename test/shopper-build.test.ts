@@ -76,6 +76,7 @@ test.each([
   await checkoutPayment({
     cartData: { amountToPay: { value: 1 } },
     paymentModelList: [],
+    terms: '',
     orderPayload: { cardId: '1' },
     ...ownFlowOf(mode),
     failCallback: (error) => void told.push(error.getMessage()),

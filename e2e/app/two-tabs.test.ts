@@ -128,6 +128,17 @@ describe('two tabs of one browser', { concurrency: 2 }, () => {
     for (const each of [page, other]) await meisAccount(each);
   });
 
+  const buyer = paying('th', 'COD', { hasFailures: true });
+  journey('leave an order alone that is on its way while the other signs out', buyer, async (page, shop) => {
+    await readyToPay(page, shop, buyer);
+    const other = await openTab(page, shop);
+    await accountTab(other).click();
+    await shop.fail({ match: 'POST */orders', delayMs: 4000 });
+    await pressOrder(page);
+    await signOut(other);
+    await thankYou(page).waitFor();
+  });
+
   journey(
     'fill one bag as a guest, and as the member who takes it over',
     { market: 'sg', link: productLink(kinds.plain) },

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { MarketCode } from '@/config/markets';
+import type { RouteName } from '@/navigation/routes';
 import { until } from './wait';
 
 // Leaving the app, restarting it, and what it remembers.
@@ -15,6 +16,15 @@ async function show(page: Page, state: 'hidden' | 'visible'): Promise<void> {
 export async function leaveAndReturn(page: Page): Promise<void> {
   await show(page, 'hidden');
   await show(page, 'visible');
+}
+
+/** Once the code of a screen has arrived, that of no other does. Returns the function that ends this. */
+export async function loseScriptsAfter(page: Page, screen: RouteName): Promise<() => Promise<void>> {
+  const arrived = `performance.getEntriesByType('resource').some(({ name }) => name.includes('/${screen}-'))`;
+  await until(() => page.evaluate<boolean>(arrived));
+  const scripts = '**/*.js';
+  await page.route(scripts, (route) => route.abort());
+  return () => page.unroute(scripts);
 }
 
 /** The app's persisted state, as text. */

@@ -3,8 +3,9 @@ import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
 import { mei } from '../bag/bag';
 import { alert, traces } from '../login/sign-in';
-import { answerAtGateway, payByCard, returnToShop } from '../payment/gateway';
+import { answerAtGateway, gateway, payByCard, returnToShop } from '../payment/gateway';
 import { enterPassword, paymentSheet, pick, wayToPay } from '../payment/sheet';
+import { loseScriptsAfter } from '../support/app-life';
 import { serverTimeIsKnown, setClock } from '../support/backend';
 import { button, heading, toast } from '../support/find';
 import { journey } from '../support/journey';
@@ -53,8 +54,10 @@ describe('prepaid and gift cards', () => {
   journey('a declined top-up shows an error, and the next returns to its own page by a link', start, async (page) => {
     await topUp(page, 'LINE Pay');
     await answerAtGateway(page, 'declined');
+    const restore = await loseScriptsAfter(page, 'OffineRecharge');
     await returnToShop(page);
     await button(page.getByTestId('wallet-payment-fail'), /再試|重試/).click();
+    await restore();
     await walletCard(page, meisPrepaid)
       .getByText(/\$1,200/)
       .waitFor();
@@ -106,8 +109,11 @@ describe('prepaid and gift cards', () => {
     await wayToPay(page, /4242/, true).waitFor();
     await confirmSheet(page);
     await button(page, /^付款 /).click();
+    await gateway(page).locator('[name=card], [name=saved]').waitFor();
+    const restore = await loseScriptsAfter(page, 'EgiftSendThankyou');
     await payByCard(page);
     await page.getByTestId('gift-sent').getByText('nina@example.com').waitFor();
+    await restore();
 
     const checkCode = await codeSentTo(shop, 'nina@example.com');
     const [cardId = ''] = (await (await fetch(`${shop.url}/outbox`)).text()).match(/6280\d+/) ?? [];

@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { mei } from '../bag/bag';
 import { accountTab, alert, answerAlert, traces } from '../login/sign-in';
 import { enterPassword } from '../payment/sheet';
+import { loseScriptsAfter } from '../support/app-life';
 import { button, heading, link, tab } from '../support/find';
 import { journey } from '../support/journey';
 import { mainButton, scanAtTill } from './cards';
@@ -118,9 +119,11 @@ describe("the wallet's home", () => {
   journey('a voucher is sent to a friend, and a failed transfer never shows as done', start, async (page, shop) => {
     await openWallet(page);
     await button(tickets(page, 'vouchers').first(), /^轉贈好友/).click();
+    const restore = await loseScriptsAfter(page, 'EWalletCouponShareSendPage');
     await page.getByRole('textbox').fill('0900000000');
     await mainButton(page).click();
     await heading(page, /找不到此會員/).waitFor();
+    await restore();
     await button(page, '再試一次').click();
 
     await page.getByRole('textbox').fill('+886 922-345-678');

@@ -116,7 +116,10 @@ export const allRoutes = (): Record<string, Load> => routes;
 /** For names that come from outside, in a link or a layout: whether the app has such a screen. */
 export const hasScreen = (name: string): boolean => Object.hasOwn(allRoutes(), name);
 
-/** Prefetches the code of screens. One that fails to load is requested again when it is opened. */
+/**
+ * Prefetches the code of screens. One that fails to load is requested again when it is opened. A page that orders or
+ * gives something away prefetches the one that shows the result: the connection may be gone by then.
+ */
 export async function fetchScreens(...names: RouteName[]): Promise<void> {
   const loads = names.flatMap((name) => allRoutes()[name] ?? []);
   await Promise.allSettled(loads.map(fetchComponent));

@@ -61,3 +61,17 @@ test('what follows a sign-out in another tab waits for a payment, but for no for
   expect(restart).toHaveBeenCalledTimes(1);
   emptied();
 });
+
+test.each(['whenPaid', 'whenWelcome'] as const)(
+  'what comes %s waits for the answers of all orders and rewards',
+  (when) => {
+    const restart = jest.fn();
+    show('Main', 'LandingPage');
+    const [order, reward] = [Interruptions.awaitAnswer(), Interruptions.awaitAnswer()];
+    Interruptions[when](restart);
+    order();
+    expect(restart).not.toHaveBeenCalled();
+    reward();
+    expect(restart).toHaveBeenCalledTimes(1);
+  },
+);

@@ -1,5 +1,6 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { UxcamControl } from '@/analytics/uxcam-control';
+import { Interruptions } from '@/navigation/interruptions';
 import { dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { underOverlay } from '@/store/under-overlay';
@@ -10,6 +11,7 @@ import { oneClickFlow } from './pay/one-click/lazy';
 import { providerFlows } from './pay/provider-flows';
 import { walletFlows } from './pay/wallets/phone-wallets';
 import { failPayment } from './payment-failure';
+import { loadOwnResult } from './return/return-link';
 import type { OwnOrderFlow, PaymentFuncParameters } from './types';
 
 /** An order that nobody can pay is not placed. */
@@ -43,9 +45,11 @@ async function orderAndPay(parameters: PaymentFuncParameters): Promise<void> {
 export async function checkoutPayment(parameters: PaymentFuncParameters): Promise<void> {
   if (isStarting) return;
   isStarting = true;
+  const answered = Interruptions.awaitAnswer();
   // Set for every payment: the flag survives a restart, and an abandoned sign-up must not claim the next order.
   dispatch(LoginActions.setIsPurchaseRegister(Boolean(parameters.isPurchaseRegister)));
   pendingPayment.begin(parameters);
+  if (parameters.thankYouPageNavigate || parameters.isPurchaseRegister) void loadOwnResult();
   const { paymentMode } = parameters.cartData;
   UxcamControl.paymentProcess(true, paymentMode);
   try {
@@ -56,5 +60,6 @@ export async function checkoutPayment(parameters: PaymentFuncParameters): Promis
     await failPayment(parameters, error);
   } finally {
     isStarting = false;
+    answered();
   }
 }

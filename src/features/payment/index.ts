@@ -3,7 +3,7 @@ export { useCardPayment } from './buy-member-card/use-card-payment';
 export { checkoutPayment } from './checkout-payment';
 export { CheckoutPaymentBottomSheet } from './choose/lazy-sheet';
 export { loadPaymentSheetData } from './choose/load-sheet-data';
-export { ownFlowOf, type PaymentChoice } from './choose/payment-choice';
+export { ownFlowOf, type PaymentChoice, wayToPay } from './choose/payment-choice';
 export { gatewayLook, iconOfMode, nameOfMode } from './choose/row-texts';
 export { cardLook } from './choose/rows/card-look';
 export { isComplete as isCompleteChoice } from './choose/selection';

@@ -28,6 +28,8 @@ export interface PaymentFuncParameters extends ResultRoute {
   /** The modes that the cart offers; the phone wallets read their card networks from them. */
   paymentModelList: PaymentModeEntry[];
   orderPayload: OrderPayload;
+  /** All that the shopper has agreed to by the press. After a lost answer, a press on other terms is another order. */
+  terms: string;
   isApplePay?: boolean;
   isAndroidPay?: boolean;
   isOneClickPay?: boolean;

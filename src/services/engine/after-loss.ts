@@ -2,6 +2,7 @@ import { call } from 'redux-saga/effects';
 import { longestWork } from '@/basics/lost-answer';
 import { type FailedOutcome, outcomeOf } from '@/basics/outcome';
 import { retryDelays } from '@/basics/retry-delays';
+import { serverNow } from '@/config/server-clock';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { RouteName } from '@/navigation/routes';
 import { isHttpClientError, LocalRefusal } from '@/network/network-error';
@@ -44,6 +45,8 @@ interface FindResult<Request> {
    * not forget it.
    */
   earlier?: (run: Run<Request>) => Steps<Run | undefined>;
+  /** For what can be wanted once more: after this time since the first press, in milliseconds, the next one is for another one. */
+  forgottenAfter?: number;
 }
 
 interface Shown<Request> {
@@ -110,7 +113,7 @@ export function* withKnownResult<Request>(
   const thing = afterLoss.thing && `${requestOwner()} ${afterLoss.thing(run)} `;
   const key = (thing ?? '') + (afterLoss.press?.(run).join(' ') ?? request);
   const keeps = 'findResult' in afterLoss ? afterLoss.earlier : undefined;
-  const earlier = keeps ? yield* keeps(run) : lost.get(key);
+  const earlier = keeps ? yield* keeps(run) : lostPress(key, afterLoss);
   const press: Press<Request> = {
     run,
     first: (earlier as Run<Request> | undefined) ?? run,
@@ -139,6 +142,12 @@ export function* withKnownResult<Request>(
     if (result && thing) for (const other of lost.keys()) if (other.startsWith(thing)) lost.delete(other);
     if (!result?.isPlain) for (const action of afterLoss.reload?.(run) ?? []) dispatch(action);
   }
+}
+
+function lostPress<Request>(key: string, afterLoss: AfterLoss<Request>): Run<Request> | undefined {
+  const press = lost.get(key) as unknown as Run<Request> | undefined;
+  const { forgottenAfter = Number.POSITIVE_INFINITY } = 'findResult' in afterLoss ? afterLoss : {};
+  return press && serverNow() - press.startedAt < forgottenAfter ? press : undefined;
 }
 
 function textOf<Request>(afterLoss: AfterLoss<Request>): string | undefined {

@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { marketFacts } from '@/config/market-facts';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { OrderPayload } from '@/records/order-payment';
+import { paymentOpenFor } from '@/rules/orders/payment-open-for';
 import { CartSelectors } from '@/store/cart-selectors';
 import { PaymentActions } from '@/store/payment/actions';
 import type { FieldsOf } from '@/store/request-types';
@@ -43,7 +44,12 @@ export const placeOrderCalls = defineCalls(PaymentActions, {
     // A second press must neither order twice nor drop the answer to the first, whose order exists by then.
     mode: 'leading',
     steps: placeOrder,
-    afterLoss: { findResult, text: 'checkout_message_orderUnconfirmed', alsoAfterRefusal: true },
+    afterLoss: {
+      findResult,
+      text: 'checkout_message_orderUnconfirmed',
+      alsoAfterRefusal: true,
+      forgottenAfter: paymentOpenFor,
+    },
     success: [dispatch(PaymentActions.placeOrderCheckoutSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [
       dispatch(PaymentActions.placeOrderCheckoutFailure, 'wrappedError'),

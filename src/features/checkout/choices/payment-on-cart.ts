@@ -1,4 +1,4 @@
-import type { PaymentChoice } from '@/features/payment';
+import { type PaymentChoice, wayToPay } from '@/features/payment';
 import type { CartWsDTO } from '@/records/cart';
 import type { PaymentModeEntry, SavedPaymentCard } from '@/records/payment';
 import type { RootState } from '@/store/root-reducer';
@@ -31,14 +31,5 @@ export function paymentOnCart(cart: CartWsDTO, { modes, cards }: PaymentLists, l
   };
 }
 
-const keptByBackend = (choice: PaymentChoice) =>
-  [
-    choice.selectedPaymentMode?.code,
-    choice.selectedSavedCard?.id,
-    choice.selectedSubPaymentGateway,
-    choice.enrolledCard || '',
-  ].join();
-
 /** Whether a change from one to the other needs no request. */
-export const isSameAtBackend = (one: PaymentChoice, other: PaymentChoice): boolean =>
-  keptByBackend(one) === keptByBackend(other);
+export const isSameAtBackend = (one: PaymentChoice, other: PaymentChoice): boolean => wayToPay(one) === wayToPay(other);

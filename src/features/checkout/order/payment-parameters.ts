@@ -7,7 +7,10 @@ import type { CheckoutSession } from '../page/session';
 import { shownRows } from '../rows/row-order';
 
 /** The order as the page shows it now, for the payment dispatch. */
-export function paymentParameters(session: CheckoutSession, advertisingId: string | undefined): PaymentFuncParameters {
+export function paymentParameters(
+  session: CheckoutSession,
+  advertisingId: string | undefined,
+): Omit<PaymentFuncParameters, 'terms'> {
   const state = storeState();
   const cart = currentCart();
   const { selectedPaymentMode: mode, selectedSavedCard: card, ...payment } = currentPayment(session);

@@ -4,6 +4,7 @@ import { LinkAttribution } from '@/analytics/link-attribution';
 import { buildSettings } from '@/config/build/build-settings';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { settleShownOrder, showLeftOrder } from '@/features/payment';
+import { verifyOvoNumber } from '@/features/payment/choose/requests';
 import { NavigationService } from '@/navigation/navigation-service';
 import { GooglePay } from '@/platform/google-pay';
 import { MemberSession, MemberType } from '@/session/member-session';
@@ -15,6 +16,7 @@ import { CartActions } from '@/store/cart/actions';
 import { currentCart } from '@/store/current-cart';
 import { dispatch, storeState } from '@/store/current-store';
 import { DeliveryActions } from '@/store/delivery/actions';
+import { InvoiceOptionActions } from '@/store/invoice-option/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { MemberPointsActions } from '@/store/member-points/actions';
 import { PaymentActions } from '@/store/payment/actions';
@@ -65,7 +67,8 @@ async function enterCheckout({ market = 'tvyhk', refreshes = true, email = 'mei@
   };
   const atBackend = () => testShop.look(`/${market}/users/current/carts/${currentCart().code}?fields=FULL`, app.token);
   const cartMatch = `GET */carts/${currentCart().code}`;
-  return { ...actions, idle, atBackend, cartMatch };
+  const placed = async () => (await testShop.look(`/${market}/users/current/orders?fields=FULL`, app.token)).orders;
+  return { ...actions, idle, atBackend, cartMatch, placed };
 }
 
 const orders = async () =>
@@ -123,7 +126,90 @@ test.each([
   expect(state.match(/"state": "(pending|paid)"/g)).toHaveLength(1);
 });
 
-test('once an order without an answer was found, the same products can be ordered again', async () => {
+type Checkout = Awaited<ReturnType<typeof enterCheckout>>;
+const payBy =
+  (code: string) =>
+  ({ choosePayment }: Checkout) =>
+    choosePayment({ selectedPaymentMode: { code } });
+const collectAt = (at: number) => async () => {
+  const { stores } = await testShop.look('/tvyhk/stores?fields=FULL');
+  const pickup = { deliveryModeId: 'PickupDelivery', storeId: stores[at].name };
+  await ask((done, failed) => DeliveryActions.setDeliveryMode(pickup, done, failed));
+};
+const address = { firstName: 'Ada', lastName: 'Lam', mobileNumber: '61234500', addressLine1: '7 Station Avenue' };
+const takeAddress = (request: 'setDeliveryAddress' | 'setBillingAddress', province?: string) => async () => {
+  const { id: addressId = '' } = await ask((done, failed) =>
+    AddressActions.postAddresses('FULL', { ...address, province }, undefined, done, failed),
+  );
+  await ask((done, failed) => DeliveryActions[request]({ addressId }, done, failed));
+};
+const fillBag = () =>
+  ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: '400080', qty: 6, onSuccess, onFail }));
+const takeGift = (code: string) => () =>
+  ask((done, failed) => CartActions.postGWPSample({ code, promoNumber: '70001', qty: 1 }, done, failed));
+const verifyOvo = (mobileNumber: string) => async (checkout: Checkout) => {
+  await verifyOvoNumber(mobileNumber, currentCart(), () => true);
+  await payBy('OVO')(checkout);
+};
+
+const isInvoicedTo = (charityCode: string) => () =>
+  ask((onSuccess, onFail) =>
+    InvoiceOptionActions.updateInvoiceOptions({ carrierType: 'CHARITY', charityCode, onSuccess, onFail }),
+  );
+const toMacau = async () => {
+  const deliveryModeId = 'CrossBorderHomeDelivery';
+  await ask((done, failed) => DeliveryActions.setDeliveryMode({ deliveryModeId, zoneCode: 'mo' }, done, failed));
+};
+const isTaxedTo =
+  (cardNumber: string) =>
+  ({ mark }: Checkout) =>
+    mark({ taxPayerInfo: { name: 'Mei Lam', cardNumber, mobileNumber: '61234500' } });
+
+test.each<[string, string, ((checkout: Checkout) => unknown)[], (checkout: Checkout) => unknown]>([
+  ['nothing', 'tvyhk', [], () => {}],
+  ['the way to pay', 'tvyhk', [payBy('PayMe')], payBy('Octopus')],
+  ['the number of OVO', 'tvyid', [verifyOvo('081234567890')], verifyOvo('081234567891')],
+  ['the address', 'tvyhk', [], takeAddress('setDeliveryAddress')],
+  ['the store', 'tvyhk', [collectAt(0)], collectAt(1)],
+  ['who collects', 'tvyhk', [collectAt(0)], ({ mark }) => mark({ ccFirstname: 'Ada' })],
+  ['the billing address', 'tvyth', [], takeAddress('setBillingAddress')],
+  ['the invoice', 'tvytw', [isInvoicedTo('885521')], isInvoicedTo('25885')],
+  [
+    'the tax payer',
+    'tvyhk',
+    [toMacau, takeAddress('setDeliveryAddress', 'Macau'), isTaxedTo('A1234567')],
+    isTaxedTo('A7654321'),
+  ],
+  ['the free gift', 'tvyhk', [fillBag, takeGift('910001')], takeGift('910002')],
+])(
+  'after a lost answer %s is changed in %s, and the order is what the page shows',
+  async (what, market, before, change) => {
+    const checkout = await enterCheckout({ market });
+    for (const step of before) {
+      await step(checkout);
+      await checkout.refreshCart();
+    }
+    await testShop.failing({ match: ORDER, lose: 'closed', times: 1 }, { match: 'GET */orders', drop: true });
+    await checkout.placeOrder();
+    await checkout.idle();
+    expect(opened).not.toHaveBeenCalled();
+    await testShop.failing();
+    const [first] = await checkout.placed();
+    await change(checkout);
+    await checkout.refreshCart();
+    await checkout.placeOrder();
+    const { orderNumber } = storeState().cart.unsettledOrders.CheckoutThankyou ?? {};
+    expect([told.mock.calls.length, orderNumber === first.code]).toEqual([1, what === 'nothing']);
+  },
+);
+
+const anHourLater = () =>
+  dispatch(AppConfigActions.getServerTimeSuccess({ date: new Date(Date.now() + 61 * 60_000).toISOString() }));
+
+test.each([
+  ['it was found', () => settleShownOrder()],
+  ['an hour', anHourLater],
+])('an order gets no answer, and after %s the same products can be ordered again', async (_, after) => {
   const { placeOrder, choosePayment, refreshCart } = await enterCheckout({ market: 'tvyth' });
   jest.spyOn(NavigationService, 'navigate').mockImplementation();
   const payInCash = () => choosePayment({ selectedPaymentMode: { code: 'COD' } });
@@ -132,7 +218,7 @@ test('once an order without an answer was found, the same products can be ordere
   await placeOrder();
   expect(told).toHaveBeenCalledTimes(1);
   await testShop.failing();
-  settleShownOrder();
+  after();
 
   await ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: '400080', qty: 2, onSuccess, onFail }));
   await refreshCart();
@@ -140,6 +226,27 @@ test('once an order without an answer was found, the same products can be ordere
   await placeOrder();
   const state = await testShop.state();
   expect(state.match(/"state": "(pending|paid)"/g)).toHaveLength(2);
+});
+
+test('an order is remembered while it is on its way, and after a refusal the one before it', async () => {
+  const { placeOrder, choosePayment } = await enterCheckout({ market: 'tvyth' });
+  const moved = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+  await placeOrder();
+  const { CheckoutThankyou: left } = storeState().cart.unsettledOrders;
+  await testShop.failing({ match: ORDER, ...refusal });
+  await placeOrder();
+  expect(storeState().cart.unsettledOrders.CheckoutThankyou).toBe(left);
+
+  await testShop.failing();
+  await choosePayment({ selectedPaymentMode: { code: 'COD' } });
+  const letThrough = testShop.holdBack('/orders?');
+  const press = placeOrder();
+  await testShop.whenHeld();
+  // What the next start of the app would do.
+  expect(await showLeftOrder()).toBe('paid');
+  expect(moved.mock.calls).toEqual([['CheckoutThankyou', { checkoutOrderNumber: expect.any(String) }]]);
+  letThrough();
+  await press;
 });
 
 test.each([

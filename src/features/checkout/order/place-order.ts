@@ -39,7 +39,7 @@ async function prepareOrder(session: CheckoutSession): Promise<PaymentFuncParame
   if (!session.isOpen || !session.host.isFocused()) return undefined;
   requireSameTerms(session, terms);
   reportOrder(currentCart(), advertisingId);
-  return { ...paymentParameters(session, advertisingId), isHaveLiveStreamProduct, confirmTerms };
+  return { ...paymentParameters(session, advertisingId), isHaveLiveStreamProduct, terms, confirmTerms };
 }
 
 /** No order can be placed with a bag that is paid for: the shopper may have left an earlier payment too soon. */

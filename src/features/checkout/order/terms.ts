@@ -1,5 +1,7 @@
 import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
+import { MarketHelper } from '@/config/market-helper';
+import type { MemberAddress } from '@/records/address';
 import type { CartWsDTO } from '@/records/cart';
 import type { PriceRecord } from '@/records/product';
 import { getAddressDisplay } from '@/rules/bag/addresses';
@@ -8,17 +10,23 @@ import { storeState } from '@/store/current-store';
 import { shownContact } from '../choices/shown-contact';
 import { usesHomeDelivery } from '../page/facts';
 import type { CheckoutSession } from '../page/session';
+import { allApplied, codesOf } from '../vouchers/voucher-rules';
+
+const linesOf = (address?: MemberAddress) => [
+  address?.firstName,
+  address?.lastName,
+  getAddressDisplay(address, true, true),
+];
 
 /** The receiver and the place, as the page shows them. Pressing the button stores the contact of a pickup. */
 function destinationOf({ state }: CheckoutSession, cart: CartWsDTO): unknown[] {
-  const address = cart.deliveryAddress;
-  if (usesHomeDelivery(cart)) return [address?.firstName, address?.lastName, getAddressDisplay(address, true, true)];
+  if (usesHomeDelivery(cart)) return linesOf(cart.deliveryAddress);
   const contact = shownContact(state, cart, storeState().delivery.getLastusedAddressReponse || undefined);
   const firstName = marketFacts().pickupContactFields.includes('firstName') ? contact.firstName : '';
   return [cart.pickupStore?.name, ...Object.values({ ...contact, firstName }).map((text) => text.trim())];
 }
 
-/** What the shopper accepts by pressing the button: the products, the amounts, the delivery and the payment. */
+/** What the shopper accepts by pressing the button: all that the page shows of the order. */
 export function shownTerms(session: CheckoutSession): string {
   const cart = currentCart();
   return JSON.stringify([
@@ -30,6 +38,9 @@ export function shownTerms(session: CheckoutSession): string {
     [cart.amountToPay, cart.totalPrice, cart.payWithPointsMoneyValue].map((price) => price?.value ?? 0),
     [cart.deliveryMode?.code, ...destinationOf(session, cart)],
     [cart.paymentMode?.code, cart.paymentInfo?.id, cart.selectedSubPaymentGateway],
+    [codesOf(allApplied(cart)), cart.prepayCardPaidAmount?.value, cart.giftCardPaidAmount?.payments],
+    [linesOf(cart.paymentAddress), cart.invoiceOption, cart.externalMemberNumber],
+    MarketHelper.shouldDisplayTaxPayerInfo(cart) && session.state.taxPayerInfo,
   ]);
 }
 

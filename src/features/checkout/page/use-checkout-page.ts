@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { Constants } from '@/analytics/constants';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { fetchScreens } from '@/navigation/features';
 import type { CartWsDTO } from '@/records/cart';
 import { getDeliveriesGroup } from '@/rules/bag/delivery-groups';
 import { CartSelectors } from '@/store/cart-selectors';
@@ -58,6 +59,7 @@ export function useCheckoutPage(host: Host): { page: CheckoutPage; progress: Che
   useEffect(() => {
     session.isOpen = true;
     openCheckout(session);
+    fetchScreens('CheckoutThankyou');
     return () => session.close();
   }, [session]);
   useFocusEffect(

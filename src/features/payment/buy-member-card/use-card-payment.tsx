@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { setPurchasePayment } from '@/flows/set-cart-payment';
+import { fetchScreens } from '@/navigation/features';
 import type { CartWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
@@ -14,7 +15,7 @@ import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { checkoutPayment } from '../checkout-payment';
 import { CheckoutPaymentBottomSheet } from '../choose/lazy-sheet';
 import { loadPaymentSheetData } from '../choose/load-sheet-data';
-import { ownFlowOf, type PaymentChoice } from '../choose/payment-choice';
+import { ownFlowOf, type PaymentChoice, wayToPay } from '../choose/payment-choice';
 import { asPaymentFailure } from '../payment-failure';
 import { askIfPaid } from '../return/ask-if-paid';
 import { openRegistered } from '../show-result/show-result';
@@ -56,6 +57,7 @@ export function useCardPayment({ email, screenName, unconfirmedOrderNumber }: Pa
   /** Selected again when the sheet reopens after a failed payment. */
   const [lastChoice, setLastChoice] = useState<PaymentChoice>();
   const closeSheet = () => setCart(undefined);
+  useEffect(() => void fetchScreens('join_now_register_with_card_register_success', 'PurchasePage'), []);
 
   /**
    * An earlier attempt may have succeeded unnoticed. Then this opens the registration's last page, and returns true.
@@ -97,6 +99,7 @@ export function useCardPayment({ email, screenName, unconfirmedOrderNumber }: Pa
         cartData,
         paymentModelList: currentStore.state()?.payment.paymentModeListWsDTO?.paymentModes ?? [],
         ...ownFlowOf(choice.selectedPaymentMode),
+        terms: wayToPay(choice) + JSON.stringify(cartData.paymentAddress),
         orderPayload: {
           memberCartId: cart.code,
           advertisingId,

@@ -20,6 +20,15 @@ export interface PaymentChoice {
   lostOffers?: string[];
 }
 
+/** What a backend keeps of a choice: two that agree in it are paid the same way. */
+export const wayToPay = (choice: PaymentChoice): string =>
+  [
+    choice.selectedPaymentMode?.code,
+    choice.selectedSavedCard?.id,
+    choice.selectedSubPaymentGateway,
+    choice.enrolledCard || '',
+  ].join();
+
 /** The provider's kit, for the payment modes that start it only once the order is placed. */
 const kitOf = (code: string | undefined) => ({ [ModeCode.alipay]: Alipay, [ModeCode.momo]: MomoSdkBridge })[code ?? ''];
 

@@ -29,6 +29,11 @@ export async function rejectionCodes(
   }
 }
 
+let ovoNumber: string | undefined;
+
+/** The number to which OVO sends its request. The cart does not tell it. */
+export const verifiedOvoNumber = (): string | undefined => ovoNumber;
+
 /**
  * Has OVO verify the number, which it only does for a cart that it pays. Unless that succeeds and is still wanted, the
  * cart is paid as before. Resolves with what is wrong, if anything.
@@ -44,6 +49,7 @@ export async function verifyOvoNumber(
     await ask((onSuccess, onFailure) =>
       PaymentActions.getVerifiyOVOMobileNumber({ mobileNumber, onSuccess, onFailure }),
     );
+    ovoNumber = mobileNumber;
   } catch (error) {
     await restoreCartPayment(cart).catch(() => {});
     return asPaymentFailure(error).getMessage();

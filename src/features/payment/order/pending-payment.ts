@@ -1,3 +1,4 @@
+import { paymentOpenFor } from '@/rules/orders/payment-open-for';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import type { PaymentFuncParameters, ResultRoute } from '../types';
 
@@ -7,9 +8,6 @@ export type OwnResult = ResultRoute & Pick<PaymentFuncParameters, 'isPurchaseReg
 let ownResult: OwnResult | undefined;
 let pending: PaymentFuncParameters | undefined;
 let hasLiveStreamProduct = false;
-
-/** No provider keeps a payment open for longer. */
-export const paymentOpenFor = 60 * 60_000;
 
 /** The phone may end the app while the provider's app is in front. E-mail addresses are not stored. */
 function store(own: OwnResult | undefined): void {

@@ -4,7 +4,9 @@ import { SystemBack } from '@/platform/system-back';
 import type { OrderContents, PlaceOrderResponse } from '@/records/order-payment';
 import { contentsOf } from '@/rules/orders/order-contents';
 import { ask } from '@/store/ask';
+import { currentStore } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
+import { verifiedOvoNumber } from '../choose/requests';
 import { countShownOrders, rememberLostOrder, rememberOrder } from '../return/left-order';
 import { readResultAddress } from '../return/result-address';
 import type { PaymentFuncParameters } from '../types';
@@ -23,16 +25,20 @@ const staysOpen = () => undefined;
 
 async function sendOrder(parameters: PaymentFuncParameters): Promise<PlaceOrderResponse> {
   const press = { placedAt: serverNow(), contents: wanted(parameters) };
+  const forget = rememberLostOrder(press, parameters);
+  // An app that is closed from here on must know of it at its next start.
+  await currentStore.get()?.flush?.();
   try {
-    const orderKey = `${countShownOrders()} ${parameters.cartData.code}`;
-    const payload = { ...parameters.orderPayload, contents: press.contents, orderKey };
+    const { cartData, orderPayload, terms } = parameters;
+    const orderKey = [countShownOrders(), cartData.code, terms, verifiedOvoNumber()].join(' ');
+    const payload = { ...orderPayload, contents: press.contents, orderKey };
     const order = await ask<PlaceOrderResponse>((done, failed) =>
       PaymentActions.placeOrderCheckout(payload, done, failed),
     );
     rememberOrder(orderNumberOf(order), parameters);
     return order;
   } catch (error) {
-    if (!isRefusal(error)) rememberLostOrder(press, parameters);
+    if (isRefusal(error)) forget();
     throw error;
   }
 }

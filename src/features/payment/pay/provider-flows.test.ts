@@ -25,6 +25,6 @@ test.each<[string, PlaceOrderResponse, string, object]>([
   const order = { code: '7', paymentMode: { code }, ...answer };
   await providerFlows
     .find(({ handles }) => handles(code, order))
-    ?.start({ cartData: {}, paymentModelList, orderPayload: {} }, order);
+    ?.start({ cartData: {}, paymentModelList, orderPayload: {}, terms: '' }, order);
   expect(opened).toEqual([[page, expect.objectContaining(params)]]);
 });

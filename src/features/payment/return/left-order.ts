@@ -1,10 +1,11 @@
 import { serverNow } from '@/config/server-clock';
 import type { OrderRecord } from '@/records/order';
 import type { PaymentResultPage, UnsettledOrder } from '@/records/order-payment';
+import { paymentOpenFor } from '@/rules/orders/payment-open-for';
 import { ask } from '@/store/ask';
 import { dispatch, storeState } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
-import { paymentOpenFor, pendingPayment } from '../order/pending-payment';
+import { pendingPayment } from '../order/pending-payment';
 import { isOnPaymentPage, openPaid } from '../show-result/open-result';
 import type { PaymentFuncParameters } from '../types';
 import { askIfPaidOnce, type PaymentState } from './ask-if-paid';
@@ -29,18 +30,24 @@ export function rememberOrder(orderNumber: string, parameters: PaymentFuncParame
 
 const isOpen = ({ placedAt }: UnsettledOrder) => serverNow() - placedAt < paymentOpenFor;
 
+const lastOrder = () => storeState().cart.unsettledOrders.CheckoutThankyou;
+
 /**
- * Remembers an order whose answer was lost. Of several presses the first one counts, unless the bag has changed since.
- * Top-ups and gifts are left out: nobody can pay them without the answer.
+ * Remembers an order that is about to be sent: its answer may be lost, or the app be closed before it arrives. Of several
+ * presses the first one counts, unless the bag has changed since. Top-ups and gifts are left out: nobody can pay them
+ * without the answer. Returns the function for a refused order: an earlier one may still be paid.
  */
 export function rememberLostOrder(
   press: Required<Pick<UnsettledOrder, 'placedAt' | 'contents'>>,
   { thankYouPageNavigate, isPurchaseRegister }: PaymentFuncParameters,
-) {
-  if (thankYouPageNavigate || isPurchaseRegister) return;
-  const earlier = storeState().cart.unsettledOrders.CheckoutThankyou;
+): () => void {
+  const earlier = lastOrder();
   const isRepeated = earlier && isOpen(earlier) && JSON.stringify(earlier.contents) === JSON.stringify(press.contents);
-  if (!isRepeated) dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou', press));
+  if (thankYouPageNavigate || isPurchaseRegister || isRepeated) return () => {};
+  dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou', press));
+  return () => {
+    if (lastOrder() === press) dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou', earlier));
+  };
 }
 
 /** Undefined when the backend does not have the order, or does not answer. */

@@ -10,10 +10,13 @@ export interface ProviderReturn {
   linkData: string;
 }
 
+/** For payments that do not end on the checkout's result page. They load it when they begin. */
+export const loadOwnResult = () => import('./own-result').catch(() => undefined);
+
 /** Opens the page on which the payment ends. Can be repeated for a return that could not be checked. */
 export async function showReturn(link: ProviderReturn): Promise<void> {
   const own = await pendingPayment.ownResult();
-  const part = own && (await import('./own-result').catch(() => undefined));
+  const part = own && (await loadOwnResult());
   if (own && part) await part.showOwnResult(link, own);
   else openResultPage(link);
 }
@@ -21,7 +24,7 @@ export async function showReturn(link: ProviderReturn): Promise<void> {
 /** Asks again about an order whose payment was not confirmed, and opens the page on which it ends. */
 export async function showOrder(orderNumber: string): Promise<void> {
   const own = await pendingPayment.ownResult();
-  const part = own && (await import('./own-result').catch(() => undefined));
+  const part = own && (await loadOwnResult());
   if (own && part) await part.checkOwnOrder(orderNumber, own);
   else openUnconfirmed(orderNumber);
 }

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { I18n } from '@/config/language/i18n';
 import { CheckoutPaymentBottomSheet, loadPaymentSheetData, type PaymentChoice } from '@/features/payment';
+import { fetchScreens } from '@/navigation/features';
 import type { CartWsDTO } from '@/records/cart';
 import type { WalletCard } from '@/records/wallet';
 import { formatMoney } from '@/rules/product/currency';
@@ -31,6 +32,8 @@ export const prepareRecharge = (card: WalletCard): Promise<Recharge> =>
 export function EWalletRechargeBottomSheet({ card, cart, amounts, onClose }: Recharge & { onClose(): void }) {
   const [rechargeAmount, setRechargeAmount] = useState<string>();
   const [choice, setChoice] = useState<PaymentChoice & { isOfflineRecharge?: boolean }>({});
+
+  useEffect(() => void fetchScreens('OffineRecharge'), []);
 
   function confirm(): void {
     // The password's sheet may open next, and iOS shows one sheet at a time.

@@ -7,6 +7,7 @@ import {
   type PaymentChoice,
   type PaymentFuncParameters,
   showLeftOrder,
+  wayToPay,
 } from '@/features/payment';
 import { setPurchasePayment } from '@/flows/set-cart-payment';
 import { showFailure } from '@/flows/show-failure';
@@ -52,6 +53,7 @@ export async function payPurchase(cart: CartWsDTO, choice: PaymentChoice, purcha
       cartData: cart,
       paymentModelList: storeState().payment.paymentModeListWsDTO?.paymentModes ?? [],
       ...ownFlowOf(mode),
+      terms: wayToPay(choice),
       orderPayload: {
         ...purchase.orderPayload,
         custCartId: cart.code,

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { I18n } from '@/config/language/i18n';
+import { fetchScreens } from '@/navigation/features';
 import type { ScreenProps } from '@/navigation/routes';
 import type { VoucherTransfer } from '@/records/wallet';
 import { useBusy } from '@/ui/buttons/use-busy';
@@ -31,6 +32,8 @@ export default function EWalletEvoucherSharePage({
   const value = way.read(text);
   const isValid = way.accepts(value);
   const enter = (entry: Entry) => setEntries((all) => ({ ...all, [type]: entry }));
+
+  useEffect(() => void fetchScreens('EWalletCouponShareSendPage'), []);
 
   const [send, isSending] = useBusy(async () => {
     const result = await sendTransfer({ type, value, ticketNo: voucher.voucherCode ?? '' });

@@ -10,6 +10,7 @@ import {
   nameOfMode,
   type PaymentChoice,
 } from '@/features/payment';
+import { fetchScreens } from '@/navigation/features';
 import type { ScreenProps } from '@/navigation/routes';
 import { UXCam } from '@/platform/uxcam';
 import { MemberSession } from '@/session/member-session';
@@ -45,6 +46,7 @@ export default function GiftFormFill({ route: { params } }: ScreenProps<'GiftFor
   const [isChoosing, setIsChoosing] = useState(false);
 
   useEffect(() => {
+    fetchScreens('EgiftSendThankyou');
     MemberSession.getUserEmail().then((senderEmail = '') => setForm((now) => ({ ...now, senderEmail })));
   }, []);
 

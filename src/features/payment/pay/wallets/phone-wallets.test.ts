@@ -13,6 +13,7 @@ const topUp: PaymentFuncParameters = {
   isApplePay: true,
   cartData: { code: 'C1', amountToPay: { value: 1 } },
   orderPayload: { rechargeAmount: '500' },
+  terms: '',
   paymentModelList: ['CyberSourceAmex', 'AndroidPayVisa', 'creditcard', 'CyberSourceVisa'].map((code) => ({ code })),
 };
 
