@@ -25,11 +25,12 @@ const journeyFiles = (words) =>
     .filter((file) => file.endsWith('.test.ts') && (words.length === 0 || words.some((word) => file.includes(word))))
     .sort((one, other) => statSync(join(root, other)).size - statSync(join(root, one)).size);
 
-/** Runs a file, or its journeys of these names. */
-async function runFile(file, names = []) {
+/** Runs a file: all of it, only its first journey, or those of these names. */
+async function runFile(file, { isQuick = false, names = [] }) {
   const only = names.map((name) => `--test-name-pattern=^${name.replace(/[^\p{L}\p{N} ]/gu, '.')}$`);
   const values = ['--require', 'tsx/cjs', '--test-reporter=tap', ...only, file];
-  const { code, output } = await run('node', values, { quiet: true });
+  const env = isQuick ? { FIRST_JOURNEY_ONLY: '1' } : {};
+  const { code, output } = await run('node', values, { quiet: true, env });
   const count = (name) => Number(output.match(new RegExp(`^# ${name} (\\d+)$`, 'm'))?.[1] ?? 0);
   const reports = [...output.matchAll(/^( *)not ok \d+ - (.*)\n[\s\S]*?^\1 {2}\.\.\.$/gm)].filter(
     ([report]) => !report.includes("type: 'suite'"),
@@ -65,7 +66,7 @@ async function sideBySide(items, width, work, most = width) {
  */
 async function tryAgain(first) {
   if (first.failed === 0) return first;
-  const second = await runFile(first.file, first.failedNames);
+  const second = await runFile(first.file, { names: first.failedNames });
   // Every one of them must have run: a name that matches nothing fails nothing.
   if (second.failed === 0 && second.passed < first.failed) return first;
   for (const name of first.failedNames.filter((one) => !second.failedNames.includes(one))) {
@@ -74,9 +75,10 @@ async function tryAgain(first) {
   return { ...second, passed: first.passed + first.failed - second.failed };
 }
 
-async function runJourneys(words = []) {
+/** With `isQuick` only the first journey of each file, which shows its main way. */
+async function runJourneys({ words = [], isQuick = false } = {}) {
   const runFirst = async (file) => {
-    const result = await runFile(file);
+    const result = await runFile(file, { isQuick });
     console.log(result.failed ? `  ✗ ${result.output}` : `  ✓ ${file}: ${result.passed}\n${result.table}`.trimEnd());
     return result;
   };
@@ -95,7 +97,7 @@ if (require.main === module) {
     console.error(`No journey's path holds "${unknown}"`);
     process.exit(1);
   }
-  runJourneys(words).then(({ passed, failed, output }) => {
+  runJourneys({ words }).then(({ passed, failed, output }) => {
     console.log(`${output}\n${passed} passed, ${failed} failed`);
     process.exit(failed ? 1 : 0);
   });

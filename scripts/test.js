@@ -1,9 +1,14 @@
-// Runs everything that guards the app and ends with one line of counts.
+// Guards the app, and ends with one line of counts. `npm test` takes the first journey of each file, as it shows its main
+// way; `npm test -- --all` takes all journeys, and also bundles the app for phones.
 const { existsSync, mkdirSync, readFileSync, rmSync } = require('node:fs');
 const { join } = require('node:path');
 const { install } = require('./install');
 const { runJourneys } = require('./journeys');
-const { build, root, run, runPackage } = require('./processes');
+const { build, root, run, runPackage, stop } = require('./processes');
+
+const [option] = process.argv.slice(2);
+const isQuick = option !== '--all';
+if (option && isQuick) stop(`Unknown option ${option}: there is only --all`);
 
 const results = join(root, 'dist/test-results');
 const totals = { passed: 0, failed: 0 };
@@ -54,6 +59,12 @@ async function chromium() {
   return { code, output: code === 0 ? '' : `${output}\n${advice}` };
 }
 
+/** One after the other: with the browser's, all three at once need more memory than small machines have. */
+async function phoneBundles() {
+  await check('bundle for Android', build('android', { quiet: true }));
+  await check('bundle for iOS', build('ios', { quiet: true }));
+}
+
 async function main() {
   await install();
   rmSync(results, { recursive: true, force: true });
@@ -69,13 +80,11 @@ async function main() {
     check('unused code', runPackage('knip', ['--no-config-hints'], { quiet: true })),
     check('code that only tests use', runPackage('knip', ['--production', '--no-config-hints'], { quiet: true })),
     check('rules and services', jest, jestCounts),
-    // The phone bundles are built one after the other: all three at once need more memory than small machines have.
-    check('bundle for Android', build('android', { quiet: true })).then(() =>
-      check('bundle for iOS', build('ios', { quiet: true })),
-    ),
+    isQuick || phoneBundles(),
   ]);
   // Journeys have deadlines, so nothing else runs beside them.
-  if (hasBrowser && hasApp) await check('journeys in the browser', runJourneys(), (counts) => counts);
+  const journeys = isQuick ? 'first journey of each file, in the browser' : 'journeys in the browser';
+  if (hasBrowser && hasApp) await check(journeys, runJourneys({ isQuick }), (counts) => counts);
   console.log(`\n${totals.passed} passed, ${totals.failed} failed`);
   process.exit(totals.failed ? 1 : 0);
 }

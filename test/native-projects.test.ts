@@ -43,7 +43,7 @@ class Build {
   manifest = () => this.read('android/app/src/main/AndroidManifest.xml');
   /** The name of Xcode's folder, which follows the app's name. */
   get app() {
-    return readdirSync(join(this.folder, 'ios')).find((entry) => /^Retail\w+$/.test(entry)) ?? '';
+    return (this.variables.APP_NAME ?? 'Tolvary').replace(' ', '');
   }
 
   async prepare() {
@@ -69,6 +69,7 @@ const forTests = new Build('hk_sit', { EXPO_PUBLIC_BACKEND_URL: 'https://shop.ex
 const forShoppers = new Build('tw_prod', {
   EXPO_PUBLIC_BACKEND_URL: 'https://shop.example.tw',
   EXPO_PUBLIC_BUILD_SETTINGS: JSON.stringify(ownKeys),
+  APP_NAME: 'Tolvary Taiwan',
   APP_VERSION: '7.1.0',
   APP_BUILD_NUMBER: '42',
   ANDROID_APP_ID: 'tw.example.shop',
@@ -102,17 +103,38 @@ test.each([
   [
     'hk_sit',
     forTests,
-    { version: '1.0.0', build: '1', android: 'com.example.retail.hk', ios: 'com.example.retail.hk' },
+    {
+      name: 'Tolvary',
+      version: '1.0.0',
+      build: '1',
+      android: 'com.example.retail.hk',
+      ios: 'com.example.retail.hk',
+    },
   ],
-  ['tw_prod', forShoppers, { version: '7.1.0', build: '42', android: 'tw.example.shop', ios: 'tw.example.phones' }],
-])('%s has its version, build number, ids, push file and map key', (_name, build, expected) => {
+  [
+    'tw_prod',
+    forShoppers,
+    {
+      name: 'Tolvary Taiwan',
+      version: '7.1.0',
+      build: '42',
+      android: 'tw.example.shop',
+      ios: 'tw.example.phones',
+    },
+  ],
+])('%s has its name, version, build number, ids, push file and map key', (_name, build, expected) => {
   const gradle = build.read('android/app/build.gradle');
   const info = build.read(`ios/${build.app}/Info.plist`);
   const value = (key: string) => new RegExp(`<key>${key}</key>\\s*<string>([^<]*)`).exec(info)?.[1];
   expect(found(gradle, /(?:applicationId|versionCode|versionName) ["']?([\w.]+)/g)).toEqual(
     [expected.android, expected.build, expected.version].sort(),
   );
-  expect([value('CFBundleShortVersionString'), value('CFBundleVersion')]).toEqual([expected.version, expected.build]);
+  expect([value('CFBundleDisplayName'), value('CFBundleShortVersionString'), value('CFBundleVersion')]).toEqual([
+    expected.name,
+    expected.version,
+    expected.build,
+  ]);
+  expect(build.read('android/app/src/main/res/values/strings.xml')).toContain(`"app_name">${expected.name}<`);
   const project = build.read(`ios/${build.app}.xcodeproj/project.pbxproj`);
   expect(new Set(found(project, /PRODUCT_BUNDLE_IDENTIFIER = "?([\w.]+)/g))).toEqual(new Set([expected.ios]));
   expect(existsSync(join(build.folder, 'android/app/google-services.json'))).toBe(build === forShoppers);
@@ -149,7 +171,7 @@ test('Gradle and Xcode bundle with the variables that the project was prepared w
   // The configuration that the app reads when it runs.
   const configure = join(folder, 'node_modules/expo-constants/scripts/getAppConfig.js');
   await run(folder, configure, [join(folder, 'android'), folder]);
-  expect(JSON.parse(forShoppers.read('app.config'))).toMatchObject({ name: 'Retail TW', version: '7.1.0' });
+  expect(JSON.parse(forShoppers.read('app.config'))).toMatchObject({ name: 'Tolvary Taiwan', version: '7.1.0' });
   rmSync(join(folder, 'android/build-variables.json'));
   await expect(bundle('android')).rejects.toThrow('expo prebuild -p android');
 

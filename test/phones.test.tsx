@@ -51,7 +51,7 @@ import { ToolTipsEvent } from '@/ui/overlays/tool-tips-events';
 import { Loading } from '@/ui/states/Loading';
 
 jest.mock('expo-application', () => ({
-  applicationName: 'Retail HK',
+  applicationName: 'Tolvary',
   applicationId: 'com.example.retail.hk',
   nativeApplicationVersion: jest.requireActual('../package.json').version,
   nativeBuildVersion: '1',

@@ -33,12 +33,18 @@ before(async () => {
 });
 after(() => browser.close());
 
+/** The first journey of a file shows its main way. `npm test` runs no other, `npm test -- --all` runs them all. */
+const isFirstOnly = Boolean(process.env.FIRST_JOURNEY_ONLY);
+let hasFirst = false;
+
 /**
  * A test that walks through the app. It has a page and a shop of its own, so journeys can run side by side, and it
  * fails on every uncaught error, console error and request to another host. At its end the page must show no
  * raw text key, raw value or unfilled placeholder, and axe-core must find nothing critical.
  */
 export function journey(name: string, start: Start, walk: (page: Page, shop: Shop) => Promise<void>): void {
+  if (isFirstOnly && hasFirst) return;
+  hasFirst = true;
   const {
     link,
     path = link ? `/tvy${start.market ?? 'hk'}/${link}` : '',

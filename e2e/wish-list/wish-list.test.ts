@@ -63,6 +63,9 @@ for (const market of ['hk', 'sg'] as const) {
     await deleteChosen(page).click();
     await isEmpty(page);
     assert.equal(await button(page, 'Edit').count(), 0);
+    // It is also empty when it loads again.
+    await openWishList(page);
+    await isEmpty(page);
   });
 }
 

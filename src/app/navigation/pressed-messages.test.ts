@@ -3,7 +3,7 @@ import * as Notifications from 'expo-notifications';
 import { AlertEvents } from '@/alerts/alert-events';
 import { features } from '@/features';
 import { followPendingLink } from '@/features/home/start/pending-link';
-import { registerFeatures } from '@/navigation/features';
+import { fetchScreens, registerFeatures } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import { KeyValue } from '@/platform/key-value';
 import { followIncomingLinks } from './incoming-links';
@@ -44,7 +44,11 @@ const messages: [string, Record<string, unknown>, object[]][] = [
   ['no place', { ACTIONTYPE: null, ACTION: { id: 5 } }, []],
 ];
 
-beforeAll(() => registerFeatures(features));
+// A message that starts the app fetches its screen. The first time that takes minutes on a busy machine.
+beforeAll(async () => {
+  registerFeatures(features);
+  await fetchScreens('ProductDetailPage', 'GrabCouponPage', 'Webview');
+}, 300_000);
 
 /** On iPhones the payload is in the trigger, on Android phones in the content. */
 const response = (identifier: string, payload: object, isIPhone: boolean, date = 1) =>
