@@ -231,6 +231,35 @@ test('a subscription is a line of its own, with a schedule that other products d
   expect((await schedule()).days).toEqual([0, 0, 30, 60, 90]);
 });
 
+test('each subscription of an order is listed, and costs what the bag has said', async () => {
+  const token = await signIn();
+  const own = `${commerce}/users/current`;
+  const { code } = (await ask('POST', `${own}/carts`, { token })).body;
+  const [offer] = (await ask('GET', `${commerce}/products/403200`)).body.subscriptionOfferList;
+  for (const product of ['403200', '403220']) {
+    const body = { product: { code: product }, quantity: 1, subscriptionOffer: offer };
+    await ask('POST', `${own}/carts/${code}/entries`, { body, token });
+  }
+  await ask('PUT', `${own}/carts/${code}/deliverymode?deliveryModeId=HomeDelivery-tvyhk`, { token });
+  await ask('PUT', `${own}/carts/${code}/paymentMode?paymentModeId=creditcard`, { token });
+  const { amountToPay, subscriptionTimeTableList: deliveries } = (await ask('GET', `${own}/carts/${code}`, { token }))
+    .body;
+  const sum = (list: Json[]) => list.reduce((all: number, { amount }: Json) => all + amount.value, 0);
+  expect(sum(deliveries.slice(0, 2))).toBeCloseTo(amountToPay.value);
+  const order = (await ask('POST', `${own}/orders?cartId=${code}`, { token })).body;
+  expect(order.errors).toBeUndefined();
+
+  const listed: Json[] = (await ask('GET', `${own}/subscriptions`, { token })).body.orders;
+  expect(listed.map(({ orderEntry }) => orderEntry.product.code)).toEqual(['403200', '403220']);
+  expect(new Set(listed.map(({ masterOrderCode }) => masterOrderCode)).size).toBe(2);
+  expect(listed.reduce((all, { totalPrice }) => all + totalPrice.value, 0)).toBeCloseTo(sum(deliveries));
+  const { subscriptionHistories } = (await ask('GET', `${own}/subscriptionOrders`, { token })).body;
+  const payments = subscriptionHistories.flatMap((one: Json) => one.subscriptionPlanMappingDataList);
+  expect(sum(payments.map(({ subscriptionPrice: value }: Json) => ({ amount: { value } })))).toBeCloseTo(
+    sum(deliveries),
+  );
+});
+
 test("pages of the web shop use the language and the market of the app's last request", async () => {
   const { headers } = await app.request('/api/v2/tvytw/stores', { headers: { 'Accept-Language': 'zh_TW' } });
   const cookie = headers

@@ -3,7 +3,7 @@ import { Refusal } from './refusal';
 import type { Member } from './state/members';
 
 /** The owner of a call's data. A guest only has carts whose guid they know. */
-export function signedIn({ member }: Call): Member {
+export function signedIn({ member }: Pick<Call, 'member'>): Member {
   if (!member) throw new Refusal('E401', 'Full authentication is required', 401, { type: 'UnauthorizedError' });
   return member;
 }

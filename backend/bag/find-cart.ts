@@ -4,7 +4,9 @@ import { notFound, Refusal } from '../refusal';
 import { runningSale } from '../shop/prices';
 import type { Cart } from '../state/carts';
 import { holdingsOf, statusOf, type Ticket } from '../state/holdings';
+import { pointsOf } from '../state/point-lots';
 import { withEarnedGifts } from './gifts';
+import { valueOfPoints } from './payment';
 import { allowanceFor } from './staff-discount';
 
 /** Coupons and vouchers that have ended since, or were used elsewhere, come off. Guests hold none. */
@@ -16,10 +18,18 @@ function dropEndedRewards(call: Call, cart: Cart): void {
   cart.vouchers = cart.vouchers.filter(isReady);
 }
 
+/** Points that pay a part of the cart may have been spent since, or have expired. */
+function dropSpentPoints(call: Call, cart: Cart): void {
+  if (!cart.pointsMoney) return;
+  const balance = valueOfPoints(call.market, pointsOf(call.member, call.shop.now()));
+  cart.pointsMoney = Math.min(cart.pointsMoney, balance) || undefined;
+}
+
 /** A cart with its current prices, rewards and gifts. */
 function upToDate(call: Call, cart: Cart): Cart {
   cart.flashSale = runningSale(call.shop);
   dropEndedRewards(call, cart);
+  dropSpentPoints(call, cart);
   cart.staffAllowance = allowanceFor(call, cart) || undefined;
   return withEarnedGifts(cart);
 }

@@ -11,7 +11,7 @@ import { accountIn, type PaymentAccount, type SavedCard } from '../state/payment
 import { pointsOf } from '../state/point-lots';
 import { appliedOffers, type Totals, totalsOf } from './totals';
 
-export const paymentAccountOf = (call: Call): PaymentAccount =>
+export const paymentAccountOf = (call: Pick<Call, 'shop' | 'market' | 'member'>): PaymentAccount =>
   accountIn(call.market, signedIn(call), call.shop.paymentAccounts);
 
 export const findSavedCard = (call: Call, id: string | undefined): SavedCard | undefined =>

@@ -3,7 +3,7 @@ import type { Call } from '../call';
 import { deliveryAddressOf, knownAddress } from '../calls/addresses';
 import { storeRecord } from '../calls/stores';
 import { placeLabel } from '../forms/place-lists';
-import { type DeliveryOption, deliveryOptions, zoneOfRegion } from '../shop/delivery';
+import { type DeliveryOption, daysToArrive, deliveryOptions, zoneOfRegion } from '../shop/delivery';
 import { placeName } from '../shop/places';
 import { flashSessions } from '../shop/prices';
 import { productRecord } from '../shop/product-record';
@@ -62,14 +62,15 @@ function entryRecord(call: Call, totals: LineTotals, entryNumber: number): Order
   };
 }
 
-function chargeRecord({ price }: Call, { supplier: code, fee, awayFromFree }: DeliveryCharge): ConsignmentDelivery {
+function chargeRecord({ price }: Call, cart: Cart, charge: DeliveryCharge): ConsignmentDelivery {
+  const { supplier: code, fee, awayFromFree } = charge;
   const supplier = suppliers[code as keyof typeof suppliers];
   return {
     supplier: supplier && { code, name: supplier.name },
     deliveryCharge: price(fee),
     awayFreeDeliveryAmount: price(awayFromFree),
     freeShipping: fee === 0,
-    estimatedDeliveryTime: supplier ? `${supplier.days}–${supplier.days + 2}` : '2–4',
+    estimatedDeliveryTime: (supplier ? [supplier.days, supplier.days + 2] : daysToArrive(cart.deliveryMode)).join('–'),
   };
 }
 
@@ -171,7 +172,7 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
     freeDeliveryAmount: price(market.freeDeliveryFrom),
     // Only the chain's own part: what else the bag holds does not change a supplier's fee.
     totalConsignmentAwayFreeDeliveryAmount: price(totals.charges.find(({ supplier }) => !supplier)?.awayFromFree ?? 0),
-    consignmentDeliveries: totals.charges.map((charge) => chargeRecord(call, charge)),
+    consignmentDeliveries: totals.charges.map((charge) => chargeRecord(call, cart, charge)),
 
     subTotal: price(totals.subTotal),
     amountToPaySubTotal: withoutDelivery,

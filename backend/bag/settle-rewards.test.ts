@@ -52,6 +52,23 @@ test('a paid order uses its voucher and coupon, debits the card, earns stamps an
   expect([await claim(), await claim()]).toEqual([undefined, 'E120009']);
 });
 
+test('points that one order has spent no longer pay for the other bag', async () => {
+  const { code: bag } = await ask('GET', cart);
+  const { code: other } = await ask('POST', '/carts');
+  await ask('POST', `/carts/${other}/entries?code=400020&qty=1`);
+  const { pointBalanceInformation } = await ask('GET', '/points/balance');
+  const all = Math.floor(pointBalanceInformation.overallAllowRedeemMoney.value);
+  for (const id of [bag, other]) {
+    expect(await refusalOf('POST', `/carts/${id}/paywithpoints`, { pointsMoney: all })).toBeUndefined();
+  }
+  await ask('PUT', `${cart}/deliverymode?deliveryModeId=HomeDelivery-tvyhk`);
+  await ask('POST', `${cart}/eWallet/ePrepayCard?amount=${(await ask('GET', cart)).amountToPay.value}`);
+  expect(await refusalOf('POST', `/orders?cartId=${bag}`)).toBeUndefined();
+  const left = (await ask('GET', '/points/balance')).pointBalanceInformation.overallAllowRedeemMoney;
+  expect(left.value).toBeLessThan(all);
+  expect((await ask('GET', `/carts/${other}`)).payWithPointsMoneyValue).toEqual(left);
+});
+
 test('a coupon applies once it is collected, and only while the bag meets its conditions', async () => {
   expect(await refusalOf('POST', `${cart}/coupons/SUNCARE20`)).toBe('E120007');
   await ask('POST', '/grabCoupons/SUNCARE20');

@@ -1,47 +1,68 @@
 import type { SubscriptionDelivery } from '@/records/cart';
 import type { Call } from '../call';
+import type { Market } from '../shop/markets';
 import { daysBetweenDeliveries, deliveriesOf, offerOf } from '../shop/subscription-plans';
 import type { Cart, Line } from '../state/carts';
 import { totalsOf } from './totals';
 
 const day = 86_400_000;
 
-/** What each delivery of a subscription costs: its own goods and their delivery, whatever else its bag holds. */
-export function priceOfDelivery({ market }: Call, cart: Cart, line: Line): number {
-  const alone = { ...cart, lines: [line], coupons: [], vouchers: [], bankOffers: [], cardPayments: [], notes: {} };
-  return totalsOf(alone, market).total;
+/** One delivery of the subscription in a line. */
+export interface PlannedDelivery {
+  line: Line;
+  date: Date;
+  /** Its goods, and the fee unless another subscription's delivery in the same parcel has it. */
+  amount: number;
+  isLast: boolean;
 }
 
-/** The days of a subscription's deliveries, the first one at once. */
-export const deliveryDays = (line: Line, from: Date): Date[] =>
-  line.plan
-    ? Array.from({ length: deliveriesOf(line.plan) }, (_, at) => {
-        return new Date(from.getTime() + at * daysBetweenDeliveries(line.plan ?? 'short') * day);
-      })
-    : [];
+function datesOf(line: Line, from: Date): Omit<PlannedDelivery, 'amount'>[] {
+  const { plan } = line;
+  if (!plan) return [];
+  const count = deliveriesOf(plan);
+  return Array.from({ length: count }, (_, at) => ({
+    line,
+    date: new Date(from.getTime() + at * daysBetweenDeliveries(plan) * day),
+    isLast: at === count - 1,
+  }));
+}
 
-/** The deliveries of all subscriptions of a cart, in the order of their days. */
-export function subscriptionTimeTable(call: Call, cart: Cart): SubscriptionDelivery[] | undefined {
-  const deliveries = cart.lines.flatMap((line) => {
-    const days = deliveryDays(line, call.shop.now());
-    const gifts = line.plan && offerOf(call, line.plan).subscriptionGift;
-    return days.map((date, at) => {
-      const gives = (kind: string) => at === days.length - 1 && Boolean(gifts?.some(({ type }) => type === kind));
-      return {
-        date,
-        quantity: line.quantity,
-        hasFreeGift: gives('PRODUCT'),
-        hasVoucher: gives('VOUCHER'),
-        amount: call.price(priceOfDelivery(call, cart, line)),
-      };
-    });
+/**
+ * The deliveries of all subscriptions of a cart, in the order of their days. The first ones come at once, with whatever
+ * else the cart holds and for its delivery fee; later ones with those of the same day.
+ */
+export function plannedDeliveries(cart: Cart, market: Market, from: Date): PlannedDelivery[] {
+  const planned = cart.lines
+    .flatMap((line) => datesOf(line, from))
+    .sort((one, other) => one.date.getTime() - other.date.getTime());
+  return planned.map((delivery) => {
+    const { line, date } = delivery;
+    const parcel = planned.filter((one) => one.date.getTime() === date.getTime());
+    const later = { coupons: [], vouchers: [], bankOffers: [], cardPayments: [], notes: {} };
+    const isFirst = date.getTime() === from.getTime();
+    const totals = totalsOf(isFirst ? cart : { ...cart, ...later, lines: parcel.map((one) => one.line) }, market);
+    const supplierOf = ({ variant }: Line) => variant.product.traits.supplier;
+    const charge = totals.charges.find(({ supplier }) => supplier === supplierOf(line));
+    const hasFee = parcel.find((one) => supplierOf(one.line) === supplierOf(line)) === delivery;
+    const goods = totals.lines.find((one) => one.line === line)?.total ?? 0;
+    return { ...delivery, amount: goods + (hasFee ? (charge?.fee ?? 0) : 0) };
   });
+}
+
+/** The same as the cart tells them. */
+export function subscriptionTimeTable(call: Call, cart: Cart): SubscriptionDelivery[] | undefined {
+  const deliveries = plannedDeliveries(cart, call.market, call.shop.now());
   if (deliveries.length === 0) return undefined;
-  return deliveries
-    .sort((one, other) => one.date.getTime() - other.date.getTime())
-    .map(({ date, ...delivery }, at) => ({
-      ...delivery,
+  return deliveries.map(({ line, date, amount, isLast }, at) => {
+    const gifts = line.plan && offerOf(call, line.plan).subscriptionGift;
+    const gives = (kind: string) => isLast && Boolean(gifts?.some(({ type }) => type === kind));
+    return {
       date: date.toISOString().slice(0, 10).split('-').reverse().join('/'),
       phase: at + 1,
-    }));
+      quantity: line.quantity,
+      hasFreeGift: gives('PRODUCT'),
+      hasVoucher: gives('VOUCHER'),
+      amount: call.price(amount),
+    };
+  });
 }

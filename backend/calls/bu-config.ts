@@ -8,6 +8,7 @@ import { inLanguage, languageNames, languagesOf } from '../shop/languages';
 import { type Market, markets } from '../shop/markets';
 import { hasStoreAreas } from '../shop/store-areas';
 import { storesOf } from '../shop/stores';
+import { timesByLinkedCard } from './payment/points';
 import { giftsOnSale } from './wallet/e-gift-cards';
 
 const openingLine = [
@@ -131,8 +132,8 @@ function marketConfig(market: Market, origin: string) {
     CHECKOUT: { OVO_PAYMENT_API_RETRY_INTERVAL_TS: 3000 },
     BANK_PROMOTION: {
       TOOL_ICON_VISIBLE: inHongKong,
-      VIP_X_POINT: 6,
-      NON_VIP_X_POINT: 4,
+      VIP_X_POINT: timesByLinkedCard.elite,
+      NON_VIP_X_POINT: timesByLinkedCard.member,
       STAFF_DISCOUNT: inHongKong,
       STAFF_DISCOUNT_SEGMENT_IDS: [staffSegment],
     },

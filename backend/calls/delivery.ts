@@ -3,7 +3,7 @@ import { findCart } from '../bag/find-cart';
 import { deliveryHours, freeSlot, hasTimeSlots, timeSlotsOf } from '../bag/time-slots';
 import type { Call, Calls } from '../call';
 import { notFound, Refusal } from '../refusal';
-import { deliveryOptions, kindOfStore } from '../shop/delivery';
+import { daysToArrive, deliveryOptions, kindOfStore } from '../shop/delivery';
 import { storeOfAddress } from '../shop/express-areas';
 import { placeName } from '../shop/places';
 import { isoTime } from '../shop/prices';
@@ -13,10 +13,10 @@ import { deliveryAddressOf, knownAddress, memberAddresses } from './addresses';
 const hour = 3_600_000;
 
 /** An express order arrives within hours, all others within days, and across the border after a week. */
-function estimate(call: Call, isAbroad = findCart(call).deliveryMode?.startsWith('CrossBorder')) {
-  const isExpress = findCart(call).deliveryMode?.includes('Express');
+function estimate(call: Call, mode = findCart(call).deliveryMode) {
+  const isExpress = mode?.includes('Express');
   const now = call.shop.now().getTime();
-  if (!isExpress && hasTimeSlots(call.market)) return isAbroad ? deliveryHours(call, 7, 9) : deliveryHours(call, 2, 4);
+  if (!isExpress && hasTimeSlots(call.market)) return deliveryHours(call, ...daysToArrive(mode));
   const [from, to] = isExpress ? [1, 3] : [48, 96];
   return { startDate: isoTime(now + from * hour), endDate: isoTime(now + to * hour) };
 }
@@ -26,12 +26,11 @@ function estimate(call: Call, isAbroad = findCart(call).deliveryMode?.startsWith
  * names.
  */
 function estimatesByMode(call: Call) {
-  const types = deliveryOptions(call.market)
-    .map(({ type }) => type)
-    .filter((type) => !type.endsWith('EXPRESS'));
+  const modes = new Map(deliveryOptions(call.market).map(({ type, code }) => [type, code]));
+  const standard = [...modes].filter(([type]) => !type.endsWith('EXPRESS'));
   return [
     { deliveryModeType: 'EXPRESS' },
-    ...[...new Set(types)].map((type) => ({ deliveryModeType: type, ...estimate(call, type === 'HOME_XBORDER') })),
+    ...standard.map(([type, code]) => ({ deliveryModeType: type, ...estimate(call, code) })),
   ];
 }
 

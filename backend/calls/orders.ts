@@ -8,6 +8,7 @@ import { shipmentFields } from '../orders/shipments';
 import { signedIn } from '../owner';
 import { Refusal } from '../refusal';
 import { everydayCard, maskCard, pointsCard } from '../shop/cards';
+import { daysToArrive } from '../shop/delivery';
 import { billMode, findPaymentMode, gatewayNames, modeName } from '../shop/payment-modes';
 import { isoTime } from '../shop/prices';
 import { createOrders, type Order } from '../state/orders';
@@ -61,12 +62,13 @@ function datesOf({ steps, placed, reachedAt, payment, cart }: Order): Partial<Or
   };
 }
 
-/** The chosen time slot, whose id is its day and first hour, or else two to four days after the order. */
+/** The chosen time slot, whose id is its day and first hour, or else some days after the order. */
 function arrivalOf({ cart, placed }: Order): OrderRecord['estimatedDeliveryTime'] {
   const [, date, hour] = /^(.+)-(\d\d)$/.exec(String(cart.notes.timeslot ?? '')) ?? [];
   if (date) return { startDate: `${date}T${hour}:00:00+08:00`, endDate: `${date}T${Number(hour) + 4}:00:00+08:00` };
   const after = (days: number) => isoTime(placed.getTime() + days * day + 8 * 3_600_000).slice(0, 10);
-  return { startDate: `${after(2)}T10:00:00+08:00`, endDate: `${after(4)}T22:00:00+08:00` };
+  const [first, last] = daysToArrive(cart.deliveryMode);
+  return { startDate: `${after(first)}T10:00:00+08:00`, endDate: `${after(last)}T22:00:00+08:00` };
 }
 
 /** To be paid at a bank within three days. */

@@ -24,7 +24,8 @@ function refund(call: Call, order: Order, payment: Payment): void {
   const { cart } = order;
   const { countedOffers, cardPayments, staffDiscount } = totalsOf(cart, call.market);
   for (const { variant, quantity } of cart.lines) call.shop.sell(variant, -quantity);
-  bookOnlinePoints(call, { earned: payment.points, spent: payment.earned ?? 0, paid: -payment.amount });
+  const isPaid = payment.earned !== undefined;
+  bookOnlinePoints(call, { earned: payment.points, spent: payment.earned ?? 0, paid: isPaid ? -payment.amount : 0 });
   const account = paymentAccountOf(call);
   account.usedStaffDiscount -= staffDiscount;
   for (const { uid } of countedOffers) account.usedOffers[uid] = (account.usedOffers[uid] ?? 1) - 1;

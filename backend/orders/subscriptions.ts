@@ -1,5 +1,5 @@
 import type { MasterOrder, SubscriptionRecord } from '@/records/purchases';
-import { deliveryDays, priceOfDelivery } from '../bag/subscription-time-table';
+import { plannedDeliveries } from '../bag/subscription-time-table';
 import type { Call, Calls } from '../call';
 import { orderRecord, ordersOf } from '../calls/orders';
 import { isoTime } from '../shop/prices';
@@ -8,45 +8,55 @@ import type { Order } from '../state/orders';
 
 const PAGE_SIZE = 10;
 
-/**
- * An order from the app is the first delivery itself. The later ones are planned; cancelling the subscription cancels
- * them, and not the one that is under way.
- */
-function masterOf(call: Call, order: Order): MasterOrder[] {
-  const line = order.cart.usage === 'SUBSCRIPTION' ? undefined : order.cart.lines.find(({ plan }) => plan);
-  if (!line?.plan) return [];
-  const { frequency, subscriptionInstance } = offerOf(call, line.plan);
-  const first = ordersOf(call).find(({ cart }) => cart.code === order.latestChild) ?? order;
-  const { entries, deliveryMode, deliveryAddress } = orderRecord(call, order);
-  const planned = deliveryDays(line, first.placed)
-    .slice(1)
-    .map((date) => ({ captureDate: isoTime(date), orderStatus: order.cancelReason && 'CANCELLED' }));
-  const count = order.cancelReason ? 1 : (frequency ?? 1);
-  const orderStatus = first.steps < 2 && !first.cancelReason ? 'ORDER_RECEIVED' : first.properStatus;
-  return [
-    {
-      masterOrderCode: order.cart.code,
-      orderEntry: entries?.[order.cart.lines.indexOf(line)],
-      frequency,
-      instanceType: subscriptionInstance?.instanceType,
-      totalPrice: call.price(priceOfDelivery(call, order.cart, line) * count),
-      deliveryMode,
-      deliveryAddress,
-      childOrderDataList: [
-        { orderStatus, captureDate: isoTime(first.placed), orderNumber: first.cart.code },
-        ...planned,
-      ],
-    },
-  ];
+/** A subscription with the days and prices of its deliveries. */
+interface Subscription {
+  master: MasterOrder;
+  amounts: number[];
 }
 
-const mastersOf = (call: Call) => ordersOf(call).flatMap((order) => masterOf(call, order));
+/**
+ * An order from the app is the first delivery itself. The later ones are planned; cancelling the subscription cancels
+ * them, and not the one that is under way. Several subscriptions of an order are told apart by their codes.
+ */
+function subscriptionsOf(call: Call, order: Order): Subscription[] {
+  const { cart, cancelReason } = order;
+  if (cart.usage === 'SUBSCRIPTION') return [];
+  const first = ordersOf(call).find((one) => one.cart.code === order.latestChild) ?? order;
+  const { entries, deliveryMode, deliveryAddress } = orderRecord(call, order);
+  const planned = plannedDeliveries(cart, call.market, first.placed);
+  const orderStatus = first.steps < 2 && !first.cancelReason ? 'ORDER_RECEIVED' : first.properStatus;
+  return cart.lines
+    .filter(({ plan }) => plan)
+    .map((line, at) => {
+      const [now, ...later] = planned.filter((delivery) => delivery.line === line);
+      const { frequency, subscriptionInstance } = offerOf(call, line.plan ?? 'short');
+      const amounts = [now, ...later].map((delivery) => delivery?.amount ?? 0);
+      const charged = cancelReason ? amounts.slice(0, 1) : amounts;
+      return {
+        amounts,
+        master: {
+          masterOrderCode: at === 0 ? cart.code : `${cart.code}${at + 1}`,
+          orderEntry: entries?.[cart.lines.indexOf(line)],
+          frequency,
+          instanceType: subscriptionInstance?.instanceType,
+          totalPrice: call.price(charged.reduce((sum, amount) => sum + amount, 0)),
+          deliveryMode,
+          deliveryAddress,
+          childOrderDataList: [
+            { orderStatus, captureDate: isoTime(first.placed), orderNumber: first.cart.code },
+            ...later.map(({ date }) => ({ captureDate: isoTime(date), orderStatus: cancelReason && 'CANCELLED' })),
+          ],
+        },
+      };
+    });
+}
 
-function inHongKongForm(call: Call, master: MasterOrder): SubscriptionRecord {
+const allSubscriptions = (call: Call) => ordersOf(call).flatMap((order) => subscriptionsOf(call, order));
+
+function inHongKongForm(call: Call, { master, amounts }: Subscription): SubscriptionRecord {
   const { orderEntry, totalPrice, frequency = 1, childOrderDataList: children = [] } = master;
   const next = children.find(({ orderStatus }) => !orderStatus);
   const hasEnded = !children.some(({ orderStatus }) => orderStatus === 'CANCELLED');
-  const count = next ? frequency : children.filter(({ orderNumber }) => orderNumber).length;
   const isMonthly = orderEntry?.selectedSubscriptionOffer?.subscriptionInstance?.instance === 1;
   const cover = orderEntry?.product?.images?.[0]?.url;
   return {
@@ -59,10 +69,10 @@ function inHongKongForm(call: Call, master: MasterOrder): SubscriptionRecord {
     showedSubscriptionOrder: children.filter(({ orderNumber }) => orderNumber).length,
     allSubscriptionOrder: frequency,
     subscriptionTotalOrderPrice: totalPrice?.value,
-    subscriptionPlanMappingDataList: children.map(({ captureDate, orderNumber, orderStatus }) => ({
+    subscriptionPlanMappingDataList: children.map(({ captureDate, orderNumber, orderStatus }, at) => ({
       frequencyOfDelivery: isMonthly ? 'MONTHLY' : 'QUARTERLY',
       orderDate: captureDate,
-      subscriptionPrice: (totalPrice?.value ?? 0) / count,
+      subscriptionPrice: call.price(amounts[at] ?? 0).value,
       transactionStatus: orderStatus === 'CANCELLED' ? orderStatus : orderNumber ? 'SUCCESS' : 'PENDING',
       orderNumber,
     })),
@@ -71,7 +81,7 @@ function inHongKongForm(call: Call, master: MasterOrder): SubscriptionRecord {
 
 export const subscriptionCalls = {
   getSubscriptionHistoryApi(call) {
-    const masters = mastersOf(call);
+    const masters = allSubscriptions(call).map(({ master }) => master);
     const currentPage = Number(call.query.currentPage) || 0;
     return {
       orders: masters.slice(currentPage * PAGE_SIZE, (currentPage + 1) * PAGE_SIZE),
@@ -79,6 +89,6 @@ export const subscriptionCalls = {
     };
   },
   getSubscriptionHistoryApiHK: (call) => ({
-    subscriptionHistories: mastersOf(call).map((master) => inHongKongForm(call, master)),
+    subscriptionHistories: allSubscriptions(call).map((one) => inHongKongForm(call, one)),
   }),
 } satisfies Calls;

@@ -1,3 +1,4 @@
+import type { MemberAddress } from '@/records/address';
 import type { CartWsDTO } from '@/records/cart';
 import type { VoucherRecord } from '@/records/coupon';
 import type { OrderRecord } from '@/records/order';
@@ -165,6 +166,64 @@ test('points that an order earned are taken back as far as they are left', async
   expect(await belongings()).toMatchObject({ points: 0, pointsOfHistory: 0 });
   expect((await ask('GET', '/points/transactions')).entries).toHaveLength(4);
 });
+
+test.each([
+  ['tvytw', 'COD', 'DELIVERED'],
+  ['tvyth', 'COD', 'DELIVERED'],
+  ['tvyth', 'BillPayment', 'PACKING'],
+] as const)(
+  'in %s an order by %s spends points at once, and earns its own when it is paid',
+  async (id, mode, stage) => {
+    const { ask, belongings, fill, cancel } = await enter(id);
+    const before = await belongings();
+    const place = async (): Promise<OrderRecord> => {
+      await fill({ units: { [plain]: 2 }, hasPoints: true });
+      await ask('PUT', `${cart}/paymentMode?paymentModeId=${mode}`);
+      const { code } = await ask('POST', `/orders?cartId=${(await ask('GET', cart)).code}`);
+      return ask('GET', `/orders/${code}`);
+    };
+    await cancel(await place());
+    expect(await belongings()).toEqual(before);
+
+    const { code, rewardLoyaltyPoints: promised = 0, payWithPointsMoneyValue: paid } = await place();
+    expect(promised).toBeGreaterThan(0);
+    let points = before.points - pointsFor(markets[id], value(paid));
+    for (let status = ''; status !== 'DELIVERED'; ) {
+      expect(await belongings()).toMatchObject({ points, pointsOfHistory: points });
+      ({ status } = await (await post('/__control/orders', { code })).json());
+      if (status === stage) points += promised;
+    }
+    expect(await belongings()).toMatchObject({ points, pointsOfHistory: points });
+  },
+);
+
+test.each([
+  ['mei', 1],
+  ['staff', 4],
+  ['arun', 6],
+])('the card of %s earns %d times the points', async (name, times) => {
+  const { belongings, buy } = await enter('tvyhk', name);
+  const { points: before } = await belongings();
+  const { totalPrice, rewardLoyaltyPoints } = await buy({ units: { [plain]: 2 } });
+  expect(rewardLoyaltyPoints).toBe(times * Math.round(value(totalPrice)));
+  expect((await belongings()).points).toBe(before + times * Math.round(value(totalPrice)));
+});
+
+test.each(['HomeDelivery-tvyhk', 'CrossBorderHomeDelivery-tvyhk'])(
+  'an order by %s arrives when the bag has said',
+  async (mode) => {
+    const { ask, fill, order } = await enter('tvyhk', 'arun');
+    await fill({ units: { [plain]: 1 } });
+    await ask('PUT', `${cart}/deliverymode?deliveryModeId=${mode}`);
+    if (mode.startsWith('Cross')) {
+      const { addresses }: { addresses: MemberAddress[] } = await ask('GET', '/addresses');
+      const id = addresses.find(({ country }) => country?.isocode === 'MO')?.id;
+      await ask('PUT', `${cart}/addresses/delivery?addressId=${id}`);
+    }
+    const estimate = await ask('GET', `${cart}/estimatedDeliveryTime`);
+    expect((await order()).estimatedDeliveryTime).toEqual(estimate);
+  },
+);
 
 test('an order is confirmed by email, with its vouchers', async () => {
   const { buy } = await enter('tvyhk');

@@ -114,6 +114,10 @@ export function deliveryOptions(market: Market): DeliveryOption[] {
   return options;
 }
 
+/** The days from the order to its arrival. */
+export const daysToArrive = (mode = ''): [from: number, to: number] =>
+  mode.startsWith('CrossBorder') ? [7, 9] : [2, 4];
+
 /** What a supplier charges for delivering its part of a bag. */
 export function supplierTerms(market: Market, code: string): Required<DeliveryTerms> {
   const { fee, freeFrom } = suppliers[code as keyof typeof suppliers];

@@ -66,7 +66,7 @@ export interface Payment {
   amount: number;
   /** The member's points that pay the rest. */
   points: number;
-  /** The points that the order earned; unknown until it is paid. */
+  /** The points that the order earned; undefined until it is paid, be it at the door or at a bank. */
   earned?: number;
   /** Masked. A gateway sets it to the entered card. */
   card?: string;

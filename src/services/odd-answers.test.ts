@@ -126,3 +126,19 @@ test('a recommendation without ids returns no products', async () => {
   const answer = await new Promise((resolve) => RNInsider.getSmartRecommendation('1', 'en', 'HKD', resolve));
   expect(answer).toMatchObject({ data: [] });
 });
+
+test.each([
+  ['no units', { totalUnitCount: 0 }, 0],
+  ['nothing', {}, 2],
+])('a quick load of the bag without its lines that tells of %s', async (_, body, units) => {
+  const { store, settled, ask } = await testShop.enter({ member: true });
+  await ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
+  await ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: '400020', qty: 2, onSuccess, onFail }));
+  store.dispatch(CartActions.getMiniACart({}));
+  await settled();
+  await testShop.failing({ match: 'GET */carts/*', body });
+  store.dispatch(CartActions.getMiniACart({}));
+  await settled();
+  const { entries = [] } = CartSelectors.getCartResponse(store.getState());
+  expect([CartSelectors.bagCount(store.getState()), entries.length]).toEqual([units, Math.sign(units)]);
+});

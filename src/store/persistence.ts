@@ -114,13 +114,13 @@ function merge(slice: object, text: string, last: Written): string {
 
 /**
  * What is written at once, because a closing page of a browser writes nothing any more. After a sign-out nobody may be
- * signed in at the next start. Only this device knows the code of a guest's bag, what the shopper reads, and which order
+ * signed in at the next start. Only this device knows the code of a guest's bag, also of one that is not in the member's yet, what the shopper reads, and which order
  * may have been paid: without it the same would be ordered again.
  */
 function urgentPart({ user, cart, store }: RootState) {
   const bag = cart.cart[store.region]?.standard;
   const { region, language, startLanguage } = store;
-  return [user, bag?.guid, unitsIn(bag), cart.unsettledOrders, region, language, startLanguage];
+  return [user, bag?.guid, unitsIn(bag), cart.guestBags, cart.unsettledOrders, region, language, startLanguage];
 }
 
 async function unpack(fields: Fields, transform?: SliceTransform<unknown>): Promise<Fields> {

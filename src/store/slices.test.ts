@@ -96,6 +96,15 @@ test('an order that waits for its payment is remembered in its market, until the
   expect(unsettledIn('tvyhk')).toEqual({});
 });
 
+test('a guest’s bag that is not in the member’s yet is remembered, until the sign-out in its market', () => {
+  const store = newStore();
+  const bag = { oldCartId: 'guest' };
+  for (const market of ['tvyhk', 'tvysg']) store.dispatch(CartActions.setGuestBag(market, bag));
+  store.dispatch(StoreActions.setRegion('tvysg'));
+  store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvyhk' }));
+  expect(store.getState().cart.guestBags).toEqual({ tvysg: bag });
+});
+
 test('only a social response that signs a customer in stores tokens', () => {
   const store = newStore();
   const tokens = { baseSiteId: 'tvysg', access_token: 'a', refresh_token: 'r' };

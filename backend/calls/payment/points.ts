@@ -6,7 +6,7 @@ import type { Call, Calls } from '../../call';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
 import type { Text } from '../../shop/languages';
-import { inMarket } from '../../shop/markets';
+import { inMarket, price } from '../../shop/markets';
 import { isoTime } from '../../shop/prices';
 import { shownName, storesOf } from '../../shop/stores';
 import type { Cart } from '../../state/carts';
@@ -16,37 +16,52 @@ import type { Order } from '../../state/orders';
 import { bookPoints, pointLotsOf, pointsOf } from '../../state/point-lots';
 import { ordersOf } from '../orders';
 
+type Shopper = Pick<Call, 'shop' | 'market' | 'member'>;
+
+/** How many times the points a linked card earns: what the partner bank's programme promises. */
+export const timesByLinkedCard = { eshopper: 1, member: 4, elite: 6 };
+
 /**
  * What a cart earns if it is paid now: one point for each Hong Kong dollar or its equivalent, for card holders only, and
- * only for products that they buy.
+ * only for products that they buy. `card` is the number of the payment card.
  */
-export const promisedPoints = (call: Call, cart: Cart) =>
-  signedIn(call).number && cart.usage !== 'REDEMPTION' && cart.lines.length > 0
-    ? Math.round(totalsOf(cart, call.market).total / call.market.rate)
-    : 0;
+export function promisedPoints(shopper: Shopper, cart: Cart, card?: string): number {
+  const { group, number } = signedIn(shopper);
+  if (!number || cart.usage === 'REDEMPTION' || cart.lines.length === 0) return 0;
+  const isLinked = paymentAccountOf(shopper).cards.some((one) => one.isEnrolled && one.number === card);
+  const times = isLinked && shopper.market.id === 'tvyhk' ? timesByLinkedCard[group] : 1;
+  return times * Math.round(totalsOf(cart, shopper.market).total / shopper.market.rate);
+}
 
 /** What an order has earned or will earn. None of those with which a member began was paid with a new card. */
 export function earnedPoints(call: Call, { cart, payment }: Order): number {
-  if (payment) return payment.earned ?? promisedPoints(call, cart);
+  if (payment) return payment.earned ?? promisedPoints(call, cart, payment.card);
   return isLongCardHolder(signedIn(call)) ? promisedPoints(call, cart) : 0;
 }
 
 /** Books what an online order earned and spent, or its reversal, and lists it in the member's history. */
 export function bookOnlinePoints(
-  call: Call,
+  shopper: Shopper,
   { paid, ...points }: { earned: number; spent: number; paid: number },
 ): void {
   if (points.earned === 0 && points.spent === 0) return;
-  const now = call.shop.now();
-  const spent = bookPoints(signedIn(call), now, points);
-  paymentAccountOf(call).pointMovements.unshift({
+  const now = shopper.shop.now();
+  const spent = bookPoints(signedIn(shopper), now, points);
+  paymentAccountOf(shopper).pointMovements.unshift({
     transactionDate: isoTime(now),
     storeName: 'Tolvary Online',
     supplier: 'Tolvary',
-    paymentAmount: call.price(paid),
+    paymentAmount: price(shopper.market, paid),
     earnPoint: points.earned,
     redeemPoint: spent,
   });
+}
+
+/** An order that is paid later earns its points once the money has come. */
+export function bookEarnedPoints(shopper: Shopper, { cart, payment }: Order): void {
+  if (!payment || payment.earned !== undefined) return;
+  payment.earned = promisedPoints(shopper, cart, payment.card);
+  bookOnlinePoints(shopper, { earned: payment.earned, spent: 0, paid: payment.amount });
 }
 
 /** The yearly spending for the elite tier, in Hong Kong dollars. */

@@ -94,8 +94,10 @@ function reasonToRefuse(call: Call, { cart, payment, cancelReason }: PlacedOrder
 /** Points, the bank's offers and the card to save. */
 function bookOnAccount(call: Call, { cart, payment }: PlacedOrder): void {
   const account = paymentAccountOf(call);
-  payment.earned = promisedPoints(call, cart);
-  bookOnlinePoints(call, { earned: payment.earned, spent: payment.points, paid: payment.amount });
+  const isPaid = payment.amount === 0 || !isPaidLater(cart.paymentMode);
+  if (isPaid) payment.earned = promisedPoints(call, cart, payment.card);
+  const { earned = 0, points: spent, amount } = payment;
+  bookOnlinePoints(call, { earned, spent, paid: isPaid ? amount : 0 });
   const { countedOffers, staffDiscount } = totalsOf(cart, call.market);
   account.usedStaffDiscount += staffDiscount;
   for (const { uid } of countedOffers) {

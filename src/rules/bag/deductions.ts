@@ -2,7 +2,7 @@ import { AppConfigHelper } from '@/config/app-config-helper';
 import { marketFacts } from '@/config/market-facts';
 import type { AppliedPromotion, AppliedVoucherDetail } from '@/records/cart';
 import type { PriceRecord } from '@/records/product';
-import { formatMoney } from '@/rules/product/currency';
+import { formatMoney, priceText } from '@/rules/product/currency';
 import { type AnyCart, shownAmount } from './amounts';
 
 export const getRecivedPromotionItem = (cart: AnyCart, _isOrder = false): AppliedPromotion[] => [
@@ -25,13 +25,13 @@ export function getRecivedPromotionPrice(cart: AnyCart, isOrder = false): string
     const isTextAlone = typeof productDiscounts?.value !== 'number' && receivedPromotions;
     return (isTextAlone && productDiscounts?.formattedValue) || undefined;
   }
-  if ((productDiscounts?.value ?? 0) > 0) return productDiscounts?.formattedValue;
+  if ((productDiscounts?.value ?? 0) > 0) return priceText(productDiscounts);
   const ofStaff = staff?.amount?.value ?? 0;
   const ofOrder = orderDiscounts?.value ?? 0;
-  if (ofOrder > 0 && ofOrder > ofStaff) return staff ? less(orderDiscounts, ofStaff) : orderDiscounts?.formattedValue;
+  if (ofOrder > 0 && ofOrder > ofStaff) return staff ? less(orderDiscounts, ofStaff) : priceText(orderDiscounts);
   const total = totalDiscounts?.value ?? 0;
   const hasTotal = isOrder ? total > 0 : total !== 0;
-  return hasTotal ? totalDiscounts?.formattedValue : promotions[0]?.amount?.formattedValue;
+  return priceText(hasTotal ? totalDiscounts : promotions[0]?.amount);
 }
 
 export const getRecivedeCouponPrice = (cart: AnyCart): string => shownAmount(cart?.ovraCouponAmount) ?? '0';
@@ -68,7 +68,7 @@ export function getGiftCardPaidAmount(cart: AnyCart): string[] | undefined {
 
 export function getGiftCardPaidTotalAmount(cart: AnyCart): string | undefined {
   const total = cart?.giftCardPaidAmount?.total;
-  return (total?.value ?? 0) > 0 ? total?.formattedValue : undefined;
+  return (total?.value ?? 0) > 0 ? priceText(total) : undefined;
 }
 
 export const getPrepayCardPaidAmount = (cart: AnyCart): string | undefined => shownAmount(cart?.prepayCardPaidAmount);

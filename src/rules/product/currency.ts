@@ -1,4 +1,5 @@
 import { marketFacts } from '@/config/market-facts';
+import type { PriceRecord } from '@/records/product';
 
 const currentMoney = () => marketFacts().money;
 const grouped = (digits: string, mark: string) => digits.replace(/\B(?=(\d{3})+$)/g, mark);
@@ -53,3 +54,7 @@ export function formatMoney(amount: number, model = ''): string {
   // The minus precedes the currency sign, and is left out for an amount that was rounded to zero.
   return amount < 0 && /[1-9]/.test(digits) && /^[^-]+$/.test(text) ? `-${text}` : text;
 }
+
+/** An amount as the backend writes it, or in the market's format if it sent only the number. Undefined without one. */
+export const priceText = (price: PriceRecord | null | undefined): string | undefined =>
+  price?.formattedValue ?? (price?.value === undefined ? undefined : formatMoney(price.value));

@@ -46,13 +46,16 @@ export const cartAddCalls = defineCalls(CartActions, {
   },
   getMiniACart: {
     isRead: true,
-    steps: (run) =>
-      readCarts(run, {
+    *steps(run): Steps<Reply> {
+      const reply = yield* readCarts(run, {
         record: ApiEndpoints.getMiniACartApi,
         path: { cartId: run.payload?.cartId },
         query: { fields: 'ENTRYQTY' },
         lists: ['entries?'],
-      }),
+      });
+      // Some backends leave out empty lists.
+      return reply.data?.totalUnitCount === 0 ? { ...reply, data: { entries: [], ...reply.data } } : reply;
+    },
     success: [
       requireSameShopper,
       dispatch(CartActions.getMiniACartSuccess, 'copyWithUserAndMarket', wasExpressMode),

@@ -10,7 +10,7 @@ import { findLine, holdsProduct, lineProduct } from '@/rules/bag/line-name';
 import type { LineName, LineProduct } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import type { RootState } from '@/store/root-reducer';
-import { type AfterLoss, emptyReply } from '../engine/after-loss';
+import { type AfterLoss, emptyReply, settleLost } from '../engine/after-loss';
 import { send } from '../engine/define-calls';
 import type { Reply, Run } from '../engine/run';
 import type { Steps } from '../engine/steps';
@@ -105,6 +105,26 @@ export function* recordLinesIfUnknown(run: Run): Steps {
 export function* recordNamedLine(run: Run<{ payload: LineName & { cartId?: string } }>): Steps {
   const { product, cartId } = run.payload;
   yield* product ? recordLines(run, cartId) : recordLinesIfUnknown(run);
+}
+
+interface LineChange {
+  payload: { cartId?: string; entryNumber?: number; entryNumbers?: number[] };
+}
+
+/** The bag whose lines a request changes. Only the standard one's are moved by their numbers. */
+function changedBag(run: Run<LineChange>): string | undefined {
+  const { cartId, entryNumbers } = run.payload;
+  const id = entryNumbers ? CartSelectors.standardCartId(run.state) : cartId;
+  return knownCart(run, id)?.code ?? id;
+}
+
+/** A step before lines leave a bag: the others get new numbers, and a late change would hit another product. */
+export function* settleLateChanges(run: Run<LineChange>): Steps {
+  const isSettled = yield* settleLost(run, (late) => {
+    const { entryNumber, entryNumbers } = late.payload ?? {};
+    return (entryNumber ?? entryNumbers) !== undefined && changedBag(late) === changedBag(run);
+  });
+  if (!isSettled) throw new LocalRefusal('mybag_line_lateChange');
 }
 
 /** Another device has removed the line since the screen was loaded. */

@@ -7,7 +7,7 @@ import { defineCalls } from '../engine/define-calls';
 import { callback, dispatch, type Step } from '../engine/steps';
 import { repairProfile } from '../member/profile';
 import { requireEditableBag } from './editable-bag';
-import { bagProduct, holds, LineIsGone, markBagChanged, recordLines } from './lost-changes';
+import { bagProduct, holds, LineIsGone, markBagChanged, recordLines, settleLateChanges } from './lost-changes';
 
 /** Callers without `onFail` only want to know that the move has ended. */
 const reportFailedMove: Step<{ payload: { onSuccess?: Done; onFail?: Failed } }> = ({ payload, networkError }) =>
@@ -26,7 +26,7 @@ export const savedForLaterCalls = defineCalls(CartActions, {
     failure: [dispatch(CartActions.getNextTimePurchaseListFailure, 'wrappedError'), callback('onError')],
   },
   moveCartEntriesToNextTimePurchase: {
-    before: [requireEditableBag, (run) => recordLines(run, run.payload.cartId)],
+    before: [requireEditableBag, settleLateChanges, (run) => recordLines(run, run.payload.cartId)],
     record: ApiEndpoints.moveCartEntriesToNextTimePurchaseApi,
     path: ({ payload }) => ({ cartId: payload.cartId }),
     query(run) {

@@ -11,6 +11,7 @@ import { pauseBeforeRetry } from '@/platform/pause-before-retry';
 import type { AppAction } from '@/store/create-actions';
 import { currentStore, dispatch, storeState } from '@/store/current-store';
 import type { RootState } from '@/store/root-reducer';
+import { requestKey } from './request-key';
 import type { Reply, Run } from './run';
 import type { Steps } from './steps';
 
@@ -168,6 +169,24 @@ function forgetOnceShown<Request>(key: string, run: Run<Request>, { on, isIn }: 
     if (page && on.includes(page) && isIn(storeState(), run)) lost.delete(key);
     if (lost.get(key) !== (run as unknown)) stop?.();
   });
+}
+
+/**
+ * Before a change in whose way others would be if the backend made them later: sends those again whose answers were lost
+ * and on which it may still be at work. Returns whether it is known now what became of them.
+ */
+export function* settleLost<Request>(run: Run<Request>, isInTheWay: (late: Run<Request>) => boolean): Steps<boolean> {
+  // The newest first: it was sent when the others were not settled either.
+  const presses = [...(lost as unknown as Map<string, Run<Request>>)].reverse();
+  if (presses.some(([, { request }]) => request === run.request)) return true;
+  const own = requestKey(run.request as object);
+  for (const [key, late] of presses) {
+    const isOver = Date.now() - late.lostAt > longestWork || requestKey(late.request as object) === own;
+    if (isOver || !isInTheWay(late)) continue;
+    if (late.pressAgain) yield* late.pressAgain();
+    if (lost.has(key)) return false;
+  }
+  return true;
 }
 
 /** Sends a request that must not be acted on twice, unless an earlier press has done it already. */

@@ -126,8 +126,9 @@ const changesNothing = ({ isRead, record }: CallRow<never>): boolean =>
 /** A call that no action asks for, only other calls. */
 export function defineCall<Request, Body = Untyped>(row: CallRow<Request, Body>, name = ''): Call<Request, Body> {
   const read = changesNothing(row) ? keepNewest() : undefined;
-  return function* (request = {}) {
+  return function* press(request = {}) {
     const run = new Run(request as Request, yield select());
+    run.pressAgain = () => press(request);
     const attempt = (): Steps<Reply> => (row.steps ? row.steps(run) : send(run, row));
     let began = false;
     let lowerOverlay: (() => void) | undefined;

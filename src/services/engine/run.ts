@@ -46,6 +46,8 @@ export class Run<Request = unknown, Body = Untyped> {
   private changes = 0;
   /** One of its changes went out without a key: the backend would act on a repetition. */
   hasNoKey = false;
+  /** Makes the same request once more, as a second press does. */
+  pressAgain?: () => Generator;
   /** When its request was last without an answer, by the device's clock. */
   lostAt = 0;
   /** The key of the text for a failure that leaves open whether the change was made. */

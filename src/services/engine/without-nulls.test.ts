@@ -2,7 +2,7 @@ import { withoutNulls } from './without-nulls';
 
 test.each([
   [{ name: null, price: { value: 0, text: null } }, { price: { value: 0 } }],
-  [{ lines: [{ code: 'a', town: null }, null] }, { lines: [{ code: 'a' }, null] }],
+  [{ lines: [{ code: 'a', town: null }, null] }, { lines: [{ code: 'a' }] }],
   [{ ovraCountryDeliveryModeMap: null }, { ovraCountryDeliveryModeMap: null }],
   [null, null],
   ['', ''],

@@ -8,6 +8,7 @@ import type {
 import type { StoreRecord } from '@/records/store';
 import { createActions, triplet } from '../create-actions';
 import type { Answered, Done, Failed, FailedRaw, NoPayload } from '../request-types';
+import type { GuestBag } from './carts';
 import type { CartState } from './slice';
 
 /** Without an id a request is about the current cart. */
@@ -74,9 +75,7 @@ type Loading = {
   /** Loads the quantities only. */
   getMiniACart: [payload?: InCart & { isLiveStream?: boolean; getMiniACartSuccess?: Done; getMiniACartFailure?: Done }];
   createCart: [
-    payload?: {
-      oldCartId?: string;
-      toMergeCartGuid?: string;
+    payload?: GuestBag & {
       usage?: CartWsDTO['cartUsage'];
       /** The codes of the member's carts; without them, those in the store. A new one is told from them. */
       known?: string[];
@@ -280,6 +279,8 @@ type TrackingAndFlags = {
   setAddingCart: [isAddingCart: boolean];
   setNeedReloadMyBag: [needReloadMyBag: boolean];
   setLocalExpressStore: [name: string, storeNumber: string, displayName: string];
+  /** Remembers a guest's bag until it is in the member's; without one it is. */
+  setGuestBag: [baseSiteId: string, bag?: GuestBag];
   mybagInitDone: [mybagInitDone: boolean];
   updateRedux: [param: Partial<CartState>];
 };
@@ -379,6 +380,7 @@ export const { ActionTypes, Actions: CartActions } = createActions({
   setAddingCart: ['isAddingCart'],
   setNeedReloadMyBag: ['needReloadMyBag'],
   setLocalExpressStore: ['name', 'storeNumber', 'displayName'],
+  setGuestBag: ['baseSiteId', 'bag'],
   mybagInitDone: ['mybagInitDone'],
   updateRedux: ['param'],
 }).typed<CartRequests>();

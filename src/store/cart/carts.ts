@@ -6,6 +6,12 @@ export interface MarketCarts {
   express?: CartWsDTO;
 }
 
+/** A guest's bag, and the member's into which it is merged. */
+export interface GuestBag {
+  oldCartId?: string;
+  toMergeCartGuid?: string;
+}
+
 interface Carts {
   cart: Record<string, MarketCarts>;
   isExpressMode: boolean;

@@ -11,7 +11,15 @@ import { ActionTypes as PaymentTypes } from '../payment/actions';
 import { requestHandlers } from '../request-handlers';
 import type { AddToCartPayload } from './actions';
 import { ActionTypes } from './actions';
-import { bagsAmong, type MarketCarts, withCart, withFirstProduct, withMiniCart, withNewCart } from './carts';
+import {
+  bagsAmong,
+  type GuestBag,
+  type MarketCarts,
+  withCart,
+  withFirstProduct,
+  withMiniCart,
+  withNewCart,
+} from './carts';
 
 type UnsettledOrders = { readonly [Page in PaymentResultPage]?: UnsettledOrder };
 
@@ -45,6 +53,8 @@ export interface CartState {
   unsettledOrders: UnsettledOrders;
   /** Those of the other markets, by market id. */
   unsettledElsewhere: Record<string, UnsettledOrders | undefined>;
+  /** Guests' bags that are not in the member's yet, by market id. */
+  guestBags: Record<string, GuestBag | undefined>;
 
   // The shop that serves a guest's express orders
   storeListResponse?: { pointOfServices?: StoreRecord[] };
@@ -71,6 +81,7 @@ export const initialState: CartState = {
   onNextPrescriptionNotSubmitError: false,
   unsettledOrders: {},
   unsettledElsewhere: {},
+  guestBags: {},
   homeDeliveryExpress: '',
   homeDeliveryExpressId: '',
   homeDeliveryExpressName: '',
@@ -117,17 +128,22 @@ function afterAdd(state: CartState, request: AddToCartPayload): CartState {
 const signOut = (state: CartState, { data }: AppAction): CartState => ({
   ...state,
   unsettledElsewhere: { ...state.unsettledElsewhere, [data.baseSiteId]: undefined },
+  guestBags: { ...state.guestBags, [data.baseSiteId]: undefined },
   addToCartQueue: [],
   isAddingCart: false,
 });
 
 /**
- * Only the bags and the orders that wait for their payment are stored by market. Each visit begins in standard mode:
+ * Only bags and the orders that wait for their payment are stored by market. Each visit begins in standard mode:
  * express mode needs a store, which the shopper has not chosen there.
  */
-const leaveMarket = ({ cart, unsettledOrders, unsettledElsewhere }: CartState, { from, to }: AppAction): CartState => ({
+const leaveMarket = (
+  { cart, guestBags, unsettledOrders, unsettledElsewhere }: CartState,
+  { from, to }: AppAction,
+): CartState => ({
   ...initialState,
   cart,
+  guestBags,
   unsettledOrders: unsettledElsewhere[to] ?? {},
   unsettledElsewhere: { ...unsettledElsewhere, [from]: unsettledOrders, [to]: undefined },
 });
@@ -165,6 +181,11 @@ export const reducer = createReducer(initialState, {
 
   [MARKET_CHANGED]: leaveMarket,
   [LoginTypes.CLEAR_USER_TOKEN_AND_PROFILE]: signOut,
+
+  [ActionTypes.SET_GUEST_BAG]: (state, { baseSiteId, bag }) => ({
+    ...state,
+    guestBags: { ...state.guestBags, [baseSiteId]: bag },
+  }),
 
   // Bags. Those of the other markets stay: a guest who comes back finds theirs.
   [ActionTypes.CREATE_CART_SUCCESS]: (state, { payload, usage }) => ({

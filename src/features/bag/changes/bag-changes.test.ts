@@ -7,6 +7,9 @@ import { SubscriptionActions } from '@/store/subscription/actions';
 import { gifts, products } from '../../../../backend/shop/products';
 import { changeQuantity, removeLines, saveLines } from './bag-changes';
 
+// The app has long given up when a backend acts that needs 400 ms.
+jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 10] }));
+
 const [a, b, c, d] = products
   .filter(({ variants, traits }) => variants[0].stock > 20 && !traits.approved)
   .map(({ variants }) => variants[0].code) as [string, string, string, string];
@@ -173,4 +176,42 @@ test('the quantity that the shopper asked for counts, whatever another device ha
   await bag.elsewhere('PATCH', '0?qty=3');
   await changeQuantity(bag.target, bag.line(a), 2);
   expect(await bag.held()).toEqual([[a, 2]]);
+});
+
+describe('a removal that a slow backend makes later takes no other product', () => {
+  const late = { match: 'DELETE *entries/2', actsAfterMs: 400, times: 1 };
+
+  async function bagOfFour() {
+    const bag = await openBag();
+    for (const code of [a, b, c, d]) await bag.add(code);
+    await bag.load();
+    await testShop.failing(late);
+    return bag;
+  }
+  const left = (...codes: string[]) => codes.map((code) => [code, 1]);
+
+  test('of several: the others stay in the bag', async () => {
+    const bag = await bagOfFour();
+    expect(await removeLines(bag.target, [bag.line(a), bag.line(c)])).toBe(false);
+    await testShop.untilDone();
+    expect(await bag.held()).toEqual(left(a, b, d));
+  });
+
+  test.each<[string, (bag: Awaited<ReturnType<typeof openBag>>) => Promise<unknown>]>([
+    ['removed', (bag) => removeLines(bag.target, [bag.line(a)])],
+    ['saved for later', (bag) => saveLines(bag.target, [bag.line(a)])],
+    [
+      'moved to the express bag',
+      (bag) => {
+        const payload = { entryNumbers: [bag.line(a).entryNumber ?? 0], products: [{ code: a }] };
+        return ask((done, failed) => CartActions.moveEntries(payload, done, failed));
+      },
+    ],
+  ])('when the next product is %s', async (_, takeOut) => {
+    const bag = await bagOfFour();
+    expect(await removeLines(bag.target, [bag.line(c)])).toBe(false);
+    await takeOut(bag);
+    await testShop.untilDone();
+    expect(await bag.held()).toEqual(left(b, d));
+  });
 });

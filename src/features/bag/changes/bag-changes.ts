@@ -4,7 +4,7 @@ import { showFailure } from '@/flows/show-failure';
 import type { GwpPrintMessage, OrderEntryWsDTO } from '@/records/cart';
 import { lineName } from '@/rules/bag/line-name';
 import { lineAllows } from '@/rules/kinds';
-import { ask } from '@/store/ask';
+import { ask, change } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { currentStore } from '@/store/current-store';
@@ -63,20 +63,25 @@ export const changeQuantity = (target: Target, entry: OrderEntryWsDTO, qty: numb
     }
   });
 
-/** The last line goes first. One that cannot be removed keeps no other in the bag. */
+/**
+ * The last line goes first. One that cannot be removed keeps no other in the bag, but one that may still be removed does:
+ * by then its number could be another product's.
+ */
 export async function removeLines(target: Target, entries: OrderEntryWsDTO[]): Promise<boolean> {
   if (entries.length === 0) return false;
   await pendingQuantities.flush();
   return inTurn(target, async (cartId) => {
-    const failures: unknown[] = [];
+    let failure: unknown;
     for (const entry of [...entries].sort((one, other) => (other.entryNumber ?? 0) - (one.entryNumber ?? 0))) {
       const request = { cartId, ...lineName(entry) };
-      await ask((onSuccess, onFail) => CartActions.deleteCartEntry({ ...request, onSuccess, onFail })).then(
-        () => reportRemoved(entry),
-        (failure) => failures.push(failure),
+      const outcome = await change((onSuccess, onFail) =>
+        CartActions.deleteCartEntry({ ...request, onSuccess, onFail }),
       );
+      if (outcome.kind === 'unconfirmed') throw outcome.error;
+      if (outcome.kind === 'done') reportRemoved(entry);
+      else failure ??= outcome.error;
     }
-    if (failures.length > 0) throw failures[0];
+    if (failure) throw failure;
   });
 }
 

@@ -85,6 +85,11 @@ test('unit prices show tax and the recommended price in Hong Kong, and Macau has
   };
   expect(unitPrices(entry, 'tvyhk', false)).toEqual({ current: '$80 + $4 Tax', former: 'RRP $100' });
   expect(unitPrices(entry, 'tvyhk', true)).toEqual({ current: '$82 + $4 Tax', former: 'RRP $103' });
+  // Nothing has become cheaper.
+  for (const price of [82, 75]) {
+    const same = { ...entry, basePriceWithDiscount: { value: price, formattedValue: `$${price}` } };
+    expect(unitPrices(same, 'tvyhk', true).former).toBe('');
+  }
 });
 
 test('a gift shows at most its old price, since its total says that it is free', () => {

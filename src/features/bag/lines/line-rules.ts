@@ -6,6 +6,7 @@ import type { ProductWsDTO } from '@/records/product';
 import { freeLabel } from '@/rules/bag/amounts';
 import { getEntryTotalPrice } from '@/rules/bag/entry-prices';
 import { lineAllows } from '@/rules/kinds';
+import { priceText } from '@/rules/product/currency';
 import { ProductUtils } from '@/rules/product/product-utils';
 import type { LineProps } from './line-props';
 
@@ -82,11 +83,12 @@ export function unitPrices(entry: OrderEntryWsDTO, market: string, isMacauPickup
   const { product, basePrice, basePriceWithDiscount, ovraReferencePriceData } = entry;
   const [value, written] =
     isMacauPickup && basePrice
-      ? [basePrice.value, basePrice.formattedValue]
+      ? [basePrice.value, priceText(basePrice)]
       : [ProductUtils.getPDPCurrentPrice(product, false), ProductUtils.getPDPCurrentPrice(product)];
   const current = value === 0 ? '' : `${written ?? ''}${ProductUtils.getPDPTax(entry)}`;
   const markDown = ProductUtils.getPDPMarkDownPrice(product);
-  const former = markDown && (isMacauPickup ? basePriceWithDiscount?.formattedValue : markDown);
+  const isHigher = (basePriceWithDiscount?.value ?? 0) > Number(value);
+  const former = markDown && (isMacauPickup ? isHigher && priceText(basePriceWithDiscount) : markDown);
   const prefix =
     marketFacts(market).explainsPricesInBag && ovraReferencePriceData?.value
       ? `${I18n.translate('pdp_frequentlyBuyTogether_RRP')} `
@@ -98,7 +100,7 @@ export function unitPrices(entry: OrderEntryWsDTO, market: string, isMacauPickup
 export function chargedCardPrice({ product, basePrice }: OrderEntryWsDTO): { key: string; price: string } | undefined {
   const charged = basePrice?.value;
   if (charged === undefined || charged >= Number(ProductUtils.getPDPCurrentPrice(product, false))) return undefined;
-  const price = basePrice?.formattedValue ?? '';
+  const price = priceText(basePrice) ?? '';
   if (charged === product?.ovraElitePrice?.value) return { key: 'pdp_label_elitePrice', price };
   return charged === product?.ovraMarkDownMemPrice?.value ? { key: 'pdp_label_memberPrice', price } : undefined;
 }

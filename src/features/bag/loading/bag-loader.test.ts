@@ -1,6 +1,8 @@
 import { testShop } from '@test/shop';
+import { confirm } from '@/alerts/confirm';
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventName } from '@/analytics/fa-event-name';
+import { filledGuestBag, mergeGuestBag } from '@/features/login';
 import { NavigationService } from '@/navigation/navigation-service';
 import { vendorRecord } from '@/platform/vendor-record';
 import { CartActions } from '@/store/cart/actions';
@@ -11,6 +13,9 @@ import { StoreActions } from '@/store/store/actions';
 import { attempt } from './attempt';
 import { BagLoader } from './bag-loader';
 import { reuseUnchangedLines } from './reuse-unchanged-lines';
+
+jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 10] }));
+jest.mock('@/alerts/confirm', () => ({ confirm: jest.fn() }));
 
 let stop: () => void;
 beforeAll(async () => {
@@ -156,4 +161,26 @@ test.each([
   await testShop.failing({ match: 'POST */validate', status: 400, body: { errors: [{ msgCode: 'E110052' }] } });
   await loader.reload();
   expect(dialog).toHaveBeenCalledTimes(count);
+});
+
+test.each([
+  ['never reached the backend', { drop: true }],
+  ['has arrived all the same', { lose: 'closed' as const }],
+])('a guest’s products that the member wanted to check later are in the bag: their move %s', async (_, loss) => {
+  const { store } = await testShop.enter();
+  await add('400020');
+  const guestBag = await filledGuestBag();
+  await testShop.signIn();
+  await attempt((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
+  await testShop.failing({ match: 'POST */carts*', ...loss }, { match: 'GET *', drop: true });
+  jest.mocked(confirm).mockClear().mockResolvedValue(true);
+  await mergeGuestBag({ guestBag, session: { cartId: cart().guid }, isAutomatic: true });
+  expect(confirm).toHaveBeenCalledTimes(1);
+  await testShop.failing();
+
+  const loader = new BagLoader({ redraw: () => undefined, isFocused: () => true });
+  await loader.visit();
+  expect(cart().entries).toMatchObject([{ product: { code: '400020' }, quantity: 1 }]);
+  expect(confirm).toHaveBeenCalledTimes(1);
+  expect(store.getState().cart.guestBags).toEqual({});
 });

@@ -6,6 +6,7 @@ import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { marketFacts } from '@/config/market-facts';
 import { MarketHelper } from '@/config/market-helper';
+import { moveGuestBag } from '@/features/login';
 import { getCurrentCartErrorCode } from '@/rules/bag/error-entries';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { CartActions } from '@/store/cart/actions';
@@ -42,6 +43,7 @@ export async function loadBag({ isRefreshing, needToTriggerCLPE }: LoadOptions):
   if (MarketHelper.isShowHKExpressLayout()) AppEvents.emit(BAG_RELOAD_EVENT);
   await new Promise((proceed) => dispatch(AppConfigActions.passWaitingRoom('bag', proceed, false)));
   askForRecommendations();
+  await moveGuestBag();
   await prepareDelivery();
 
   const before = currentCart();

@@ -10,6 +10,7 @@ import { useLayoutShiftDelay } from '@/ui/states/use-layout-shift-delay';
 import { awaitsDeliveryModes, awaitsLineMethods } from './awaited-methods';
 import { BagLoader, bagKey } from './bag-loader';
 import { reuseUnchangedLines } from './reuse-unchanged-lines';
+import { useSaleReload } from './use-sale-reload';
 
 export interface ShownCart {
   cart: CartWsDTO;
@@ -77,6 +78,10 @@ export function useBagLoad(
   }
 
   const data = isKnown && outcome.hasArrived && shown.current?.key === key ? shown.current.data : undefined;
+  useSaleReload(data?.cart.entries, () => {
+    // Behind another page it loads on the return.
+    if (navigation.isFocused()) loader.reload(true);
+  });
   const hasFailed = isKnown && !outcome.hasArrived && !isLoading;
   const lacksMethods = useAppSelector((state) => awaitsDeliveryModes(state) || awaitsLineMethods(state));
   const isHeldBack = useLayoutShiftDelay(lacksMethods && Boolean(data?.cart.entries?.length), data !== undefined);

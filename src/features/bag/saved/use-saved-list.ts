@@ -9,6 +9,7 @@ import { useLoad } from '@/ui/states/page-load';
 import { openProduct, wishFor } from '../changes/line-actions';
 import type { LineActions } from '../lines/line-props';
 import { pendingQuantities } from '../lines/pending-quantities';
+import { useSaleReload } from '../loading/use-sale-reload';
 import { changeSavedQuantity, moveSavedToBag, removeSaved } from './saved-list';
 
 const RETRIES = 3;
@@ -17,6 +18,8 @@ const RETRIES = 3;
 export function useSavedList() {
   const cartId = useAppSelector(CartSelectors.cartId);
   const load = useLoad(() => ask((done, failed) => CartActions.getNextTimePurchaseList('', done, failed)), cartId);
+
+  useSaleReload(load.data?.orderEntries, load.refresh);
 
   const changes = useMemo(() => {
     const change = (request: () => Promise<boolean>) =>

@@ -13,7 +13,7 @@ import {
   getRecivedPointRedemptionPrice,
   getRecivedPromotionItem,
 } from '@/rules/bag/deductions';
-import { formatMoney } from '@/rules/product/currency';
+import { formatMoney, priceText } from '@/rules/product/currency';
 import { MemberSession } from '@/session/member-session';
 import type { SummaryLine } from './SummaryRow';
 
@@ -67,7 +67,7 @@ export function staffDiscount(cart: CartWsDTO, isSwitchedOn: boolean): (SummaryL
   if (!promotion && !isOffered) return undefined;
   return {
     label: I18n.translate('bank_promotion_staffDiscount'),
-    amount: `-${promotion?.amount?.formattedValue ?? 'HK$0'}`,
+    amount: `-${priceText(promotion?.amount) ?? 'HK$0'}`,
     hint: promotion?.message || MessageCatalogue.getMessage('TOOLTIP_STAFF_DISCOUNT_PROMO'),
   };
 }

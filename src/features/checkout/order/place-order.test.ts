@@ -609,6 +609,24 @@ test('a pickup contact that another phone has changed is shown before the order'
   expect([(await orders()).length, (await atBackend()).deliveryAddress.firstName]).toEqual([1, 'Ada']);
 });
 
+test('points that no longer pay the amount come off the cart, and the next press orders', async () => {
+  const { placeOrder, refreshCart, idle } = await enterCheckout();
+  const full = currentCart().amountToPay?.value ?? 0;
+  const { redeemMemberPoints } = MemberPointsActions;
+  await ask((onSuccess, onFailure) => redeemMemberPoints({ pointsMoney: 5, onSuccess, onFailure }));
+  await refreshCart();
+  expect(currentCart().amountToPay?.value).toBe(full - 5);
+  await testShop.failing({ match: ORDER, status: 400, body: { errors: [{ msgCode: 'E170003' }] }, times: 1 });
+  told.mockImplementation(() => expect(currentCart().amountToPay?.value).toBe(full));
+  await placeOrder();
+  await idle();
+  expect(told.mock.calls).toEqual([
+    [expect.objectContaining({ message: expect.stringContaining('alert_pointsGone') })],
+  ]);
+  await placeOrder();
+  expect([(await orders()).length, told.mock.calls.length]).toEqual([1, 1]);
+});
+
 test('after a refusal the member’s points are loaded anew: they may have been spent elsewhere', async () => {
   const { placeOrder, idle } = await enterCheckout();
   const loads = async () => (await testShop.seen('/points/balance')).length;

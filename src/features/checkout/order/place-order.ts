@@ -15,6 +15,7 @@ import { lacksEmail, passesOrderChecks, waitsForExtendedForm } from './order-che
 import { reportOrder } from './order-reports';
 import { paymentParameters } from './payment-parameters';
 import { showCheckoutFailure } from './show-checkout-failure';
+import { takeOffSpentPoints } from './take-off-points';
 import { orderChanged, requireSameAmount, requireSameTerms, shownTerms } from './terms';
 
 async function prepareOrder(session: CheckoutSession): Promise<PaymentFuncParameters | undefined> {
@@ -46,7 +47,9 @@ async function prepareOrder(session: CheckoutSession): Promise<PaymentFuncParame
 async function explainFailure(session: CheckoutSession, error: unknown): Promise<void> {
   // The page says itself that the bag is empty, and leads there.
   if (error === orderChanged && !currentCart().entries?.length) return refreshCart(session);
-  if (!isRefusal(error) || (await session.whileBusy(showLeftOrder)) !== 'paid') showCheckoutFailure(session, error);
+  if (!isRefusal(error) || (await session.whileBusy(showLeftOrder)) !== 'paid') {
+    showCheckoutFailure(session, await takeOffSpentPoints(session, error));
+  }
   if (error === orderChanged) await refreshCart(session);
 }
 

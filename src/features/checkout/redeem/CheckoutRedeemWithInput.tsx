@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { UXCam } from '@/platform/uxcam';
 import type { PriceRecord } from '@/records/product';
-import { formatMoney } from '@/rules/product/currency';
+import { formatMoney, priceText } from '@/rules/product/currency';
 import { Button } from '@/ui/buttons/Button';
 import { ChipGroup } from '@/ui/inputs/Chip';
 import { Input } from '@/ui/inputs/Input';
@@ -84,7 +84,7 @@ export function CheckoutRedeemWithInput({ icon, hint, applied, onRemove, ...entr
         <ModuleHeading icon={icon} title={entry.title} text={hint} />
         {applied?.value ? (
           <ChipGroup>
-            <AppliedChip label={applied.formattedValue ?? formatMoney(applied.value)} onRemove={onRemove} />
+            <AppliedChip label={priceText(applied) ?? ''} onRemove={onRemove} />
           </ChipGroup>
         ) : (
           <AmountEntry {...entry} />

@@ -1,6 +1,6 @@
 import { I18n } from '@/config/language/i18n';
 import type { WalletCard } from '@/records/wallet';
-import { formatMoney } from '@/rules/product/currency';
+import { formatMoney, priceText } from '@/rules/product/currency';
 import { Input } from '@/ui/inputs/Input';
 import { Card } from '@/ui/layout/Card';
 import { TickRow } from '../vouchers/TickRow';
@@ -23,7 +23,7 @@ export function GiftCardChoice({ card, typed, limit, onChange }: Props) {
     <Card testID="gift-card">
       <TickRow
         name={`•••• ${card.cardId?.slice(-4)}`}
-        description={t('eWallet_selectEgift_balance', { R1: card.balance?.formattedValue ?? '' })}
+        description={t('eWallet_selectEgift_balance', { R1: priceText(card.balance) ?? '' })}
         isSelected={isChosen}
         onPress={() => onChange(isChosen ? undefined : String(limit))}
       />

@@ -1,7 +1,7 @@
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import { getAmountToPay } from '@/rules/bag/totals';
-import { formatCount, formatMoney } from '@/rules/product/currency';
+import { formatCount, formatMoney, priceText } from '@/rules/product/currency';
 import { ask } from '@/store/ask';
 import { EPrepayCardActions } from '@/store/e-prepay-card/actions';
 import { MemberPointsActions } from '@/store/member-points/actions';
@@ -48,7 +48,7 @@ export function PointRedemption({ page: { cart, actions } }: RowProps) {
         balance
           ? t('checkout_main_label_pointRedemptionHint', {
               R1: formatCount(balance.overallPointsBalance ?? 0),
-              R2: balance.overallAllowRedeemMoney?.formattedValue ?? formatMoney(0),
+              R2: priceText(balance.overallAllowRedeemMoney) ?? formatMoney(0),
               // Only whole amounts are taken.
               R3: formatMoney(Math.floor(most?.value ?? 0), most?.formattedValue),
             })
@@ -70,7 +70,7 @@ export function PrepayCardRedemption({ page: { cart, actions } }: RowProps) {
   const card = useWallet()?.EPrepayCard ?? {};
   const change = useCartChange(actions);
   if (!isUsableCard(card) && !cart.prepayCardPaidAmount?.value) return null;
-  const amounts = { R1: card.balance?.formattedValue ?? '', R2: getAmountToPay(cart) };
+  const amounts = { R1: priceText(card.balance) ?? '', R2: getAmountToPay(cart) };
   return (
     <CheckoutRedeemWithInput
       icon={Images.icon_prepay_card()}
@@ -100,7 +100,7 @@ export function GiftCardRedemption({ page: { cart, actions } }: RowProps) {
       available={cards?.filter((card) => isUsableCard(card) && card.balance?.value && !isApplied(card.cardId)).length}
       applied={payments.map(({ cardId = '', amount }) => ({
         id: cardId,
-        label: `•••• ${cardId.slice(-4)}  ${amount?.formattedValue ?? ''}`,
+        label: `•••• ${cardId.slice(-4)}  ${priceText(amount) ?? ''}`,
         onRemove: () => change(() => setGiftAmount(cardId, 0)),
       }))}
       onChoose={() => NavigationService.navigate('SelectEgift')}

@@ -51,6 +51,12 @@ test.each([
   expect(shown).toEqual(prices.map((text) => (text === 'free' ? freeLabel() : text)));
 });
 
+test('a price that came as a number only is not free', () => {
+  inMarket('tvyhk');
+  const modes = { zoneDeliveryModeValues: [{ deliveryMode: { type: 'HOME_EXPRESS' }, value: { value: 40 } }] };
+  expect(priceOf(EXPRESS, { deliveryMode: { type: 'HOME' } }, modes)).toBe('HK$40.00');
+});
+
 test('an option keeps its price while the other is chosen, until the products change or a code is gone', () => {
   inMarket('tvyhk');
   const cart = (type: string, cost: number, worth: number, ...codes: string[]) => ({

@@ -5,6 +5,7 @@ import { freeLabel } from '@/rules/bag/amounts';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { getDeliveryFreePrice } from '@/rules/bag/delivery-fees';
 import { EXPRESS, type OptionIndex, STANDARD } from '@/rules/bag/delivery-option';
+import { priceText } from '@/rules/product/currency';
 
 export const isPickup = (cart: CartWsDTO): boolean => getCurrentDeliveryMode(cart) === 'CC';
 
@@ -72,7 +73,7 @@ export function priceOf(
     (one) => one.deliveryMode?.type === type && (!zone || one.zone?.code === zone),
   );
   if (!listed) return '';
-  return ((listed.value?.value ?? 0) > 0 && listed.value?.formattedValue) || freeLabel();
+  return ((listed.value?.value ?? 0) > 0 && priceText(listed.value)) || freeLabel();
 }
 
 /**

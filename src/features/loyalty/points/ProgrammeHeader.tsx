@@ -4,6 +4,7 @@ import { AccountExpirePointBarModule } from '@/features/account';
 import { NavigationService } from '@/navigation/navigation-service';
 import { UXCam } from '@/platform/uxcam';
 import type { PointBalance } from '@/records/points';
+import { priceText } from '@/rules/product/currency';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { Card } from '@/ui/layout/Card';
 import { AppImage } from '@/ui/media/AppImage';
@@ -26,7 +27,7 @@ export function ProgrammeHeader({ balance, cardNumber = '', dateLine }: Props) {
   const type = MemberSession.getMemberType();
   const isVip = type === MemberType.pointroveVIP;
   const face = isVip || type === MemberType.elite ? Images.hk_new_pointrove_card_vip : Images.hk_new_pointrove_card;
-  const worth = balance.pointBalanceInformation?.overallAllowRedeemMoney?.formattedValue ?? 0;
+  const worth = priceText(balance.pointBalanceInformation?.overallAllowRedeemMoney) ?? 0;
   return (
     <Card>
       <CustomText variant="bodyStrong" shouldUxcamBlur>

@@ -24,6 +24,12 @@ test.each([
   expect(tierReminder(tier, { isElite, hasOwnWords, now: new Date(2026, 5, 1) }).join('|')).toBe(sentence);
 });
 
+test('an amount that came as a number only is written as money', () => {
+  const situation = { isElite: false, hasOwnWords: false, now: new Date(2026, 5, 1) };
+  const [, left] = tierReminder({ tierEndDate: thisYear, tierThresholdLeft: { value: 80.5 } }, situation);
+  expect(left).toBe('HK$80.50');
+});
+
 test('nobody is asked to spend nothing', () => {
   const tier = { tierEndDate: thisYear, tierThresholdLeft: { value: 0, formattedValue: '$0' } };
   const situation = { isElite: false, hasOwnWords: true, now: new Date(2026, 5, 1) };

@@ -2,6 +2,7 @@ import { DateUtils } from '@/basics/date-utils';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import type { PointBalance, TierProgress } from '@/records/points';
+import { priceText } from '@/rules/product/currency';
 
 interface Situation {
   isElite: boolean;
@@ -29,7 +30,7 @@ function taiwanReminder(tier: TierProgress, situation: Situation, left: string):
 /** How much the member has to spend, and by when, to reach or keep the elite tier. */
 export function tierReminder(tier: TierProgress, situation: Situation): Reminder {
   if (tier.tierThresholdLeft?.value === 0) return [I18n.translate('account_spend_reached')];
-  const left = tier.tierThresholdLeft?.formattedValue ?? '0';
+  const left = priceText(tier.tierThresholdLeft) ?? '0';
   if (situation.hasOwnWords) return [taiwanReminder(tier, situation, left)];
   const dates = { R2: formatDate(tier.tierEndDate) || '-', R3: formatDate(tier.qualPeriodEndDate) };
   if (!hasTierGoal(tier, situation)) return [I18n.translate('account_spend_case_1', { R1: left, ...dates })];

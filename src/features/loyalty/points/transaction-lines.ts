@@ -1,6 +1,7 @@
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import type { PointTransaction } from '@/records/points';
+import { priceText } from '@/rules/product/currency';
 import { formatPoints } from '@/ui/text/format-points';
 
 /** The labels and values of a transaction, its date first. */
@@ -12,7 +13,7 @@ const figure = (points?: number) => (typeof points === 'number' ? formatPoints(p
 export const usualLines: TransactionLines = (one) => [
   [text('tradeDate'), formatDate(one.transactionDate) || '-'],
   [text('store'), one.storeName ?? ''],
-  [text('totalPrice'), one.paymentAmount?.formattedValue ?? ''],
+  [text('totalPrice'), priceText(one.paymentAmount) ?? ''],
   [text('pointEarned'), figure(one.earnPoint)],
   [text('pointsRedeemed'), figure(one.redeemPoint)],
 ];
@@ -22,7 +23,7 @@ export const hongKongLines: TransactionLines = (one) => [
   [text('tradeDate'), formatDate(one.transactionDate, 'DD/MM/YYYY')],
   [text('supplier'), one.supplier ?? ''],
   [text('store'), one.storeName || text('product_review')],
-  [text('totalPrice'), one.paymentAmount?.formattedValue ?? '0'],
+  [text('totalPrice'), priceText(one.paymentAmount) ?? '0'],
   [text('pointEarned'), figure(one.earnPoint)],
   [text('pointsRedeemed'), figure(one.redeemPoint ?? 0)],
 ];
