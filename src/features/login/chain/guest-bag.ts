@@ -25,7 +25,7 @@ const countBag = () =>
 /** The guid of the guest's bag if it is not empty. Read it before the sign-in: any load after it replaces the bag. */
 export async function filledGuestBag(): Promise<string | undefined> {
   // A temporary customer has tokens, but still the guest's bag.
-  if (MemberSession.isLogin() && !MemberSession.getUser()?.tempCustomer) return undefined;
+  if (MemberSession.isLogin()) return undefined;
   const { guid, isEmpty } = knownBag();
   // The shopper may have left the app while their first product was being added.
   if (guid && isEmpty) await Promise.race([countBag(), delay(LONGEST_WAIT)]);
