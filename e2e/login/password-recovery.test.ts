@@ -189,7 +189,7 @@ journey('a refused number is not sent another request, and another number gets i
 
 for (const [forgetType, values, to] of [
   [1, { 'Email\\*': mei.email }, mei.email],
-  [2, { 'Member number': mei.memberNumber, 'Date of birth.*': '1990-05-17', 'Mobile number': mei.mobile }, mei.email],
+  [2, { 'Member number': mei.memberNumber, 'Date of birth.*': '1990-05-01', 'Mobile number': mei.mobile }, mei.email],
   [4, { 'Mobile number': mei.mobile }, mei.mobile],
 ] as const) {
   journey(`the page without a form asks for a link too, by way ${forgetType}`, start, async (page, shop) => {

@@ -102,23 +102,40 @@ test('iPhones are asked for the position at all times, and may allow less', asyn
   expect(outcome()).toEqual([1, 0]);
 });
 
-describe('the position on Android 10', () => {
+describe('an explanation before Android asks', () => {
   const request = () => Permissions.requestLocationPermission(granted, denied, false, true, true);
   let press: 'onLeftBtnPress' | 'onRightBtnPress';
   let listener: string;
+  const told = jest.fn();
   beforeEach(() => {
     phone('android', 29);
     says('denied', 'granted');
     // A press runs the button's handler, and then the alert closes.
     listener = AppEvents.addEventListener(AlertType.POPUP, (alert: AlertModel) => {
       if (alert.hide) return;
+      told(alert.title);
       alert[press]();
       process.nextTick(() => AppEvents.emit(AlertType.POPUP, { hide: true }));
     });
   });
   afterEach(() => AppEvents.removeEventListener(listener));
 
-  test('is explained, requested, and opens the settings', async () => {
+  test.each([
+    ['android', 'denied', 'onRightBtnPress', 1, [1, 0]],
+    ['android', 'denied', 'onLeftBtnPress', 1, [0, 1]],
+    ['android', 'granted', 'onLeftBtnPress', 0, [1, 0]],
+    ['android', 'blocked', 'onLeftBtnPress', 0, [1, 0]],
+    ['ios', 'denied', 'onLeftBtnPress', 0, [1, 0]],
+  ] as const)('of the camera: %s, %s before, %s', async (os, before, button, explanations, calls) => {
+    phone(os);
+    says(before, 'granted');
+    press = button;
+    await Permissions.requestCameraPermission(granted, denied, true);
+    expect([told.mock.calls.length, outcome()]).toEqual([explanations, calls]);
+    expect(device.ask).toHaveBeenCalledTimes(before === 'granted' || calls[1] ? 0 : 1);
+  });
+
+  test('of the position leads to the request, and to the settings', async () => {
     press = 'onRightBtnPress';
     await request();
     expect(outcome()).toEqual([1, 0]);
@@ -127,14 +144,14 @@ describe('the position on Android 10', () => {
     expect(Permissions.requestingPermission).toBe(true);
   });
 
-  test('is not requested when the explanation is declined', async () => {
+  test('of the position is declined: nothing is requested', async () => {
     press = 'onLeftBtnPress';
     await request();
     expect(outcome()).toEqual([0, 1]);
     expect(device.ask).not.toHaveBeenCalled();
   });
 
-  test('counts as refused when another alert replaces the explanation', async () => {
+  test('counts as declined when another alert replaces it', async () => {
     AppEvents.removeEventListener(listener);
     const asking = request();
     await new Promise(process.nextTick);
@@ -142,13 +159,14 @@ describe('the position on Android 10', () => {
     await asking;
     expect(outcome()).toEqual([0, 1]);
   });
+});
 
-  test('counts as granted only with access in the background', async () => {
-    device.check.mockImplementation(async (name) => (name === 'location' ? 'granted' : 'denied'));
-    await Permissions.checkLocationPermission(granted);
-    expect(granted).toHaveBeenCalledWith(false);
-    expect(await Permissions.isLocationReadGranted()).toBe(true);
-  });
+test('the position on Android 10 counts as granted only with access in the background', async () => {
+  phone('android', 29);
+  device.check.mockImplementation(async (name) => (name === 'location' ? 'granted' : 'denied'));
+  await Permissions.checkLocationPermission(granted);
+  expect(granted).toHaveBeenCalledWith(false);
+  expect(await Permissions.isLocationReadGranted()).toBe(true);
 });
 
 test('without the tracking permission the CRM service collects less, and the social network SDK is not started', async () => {

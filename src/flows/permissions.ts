@@ -78,15 +78,23 @@ async function askForLocation(withBackground: boolean): Promise<boolean> {
   return true;
 }
 
-/** Explains why the position matters before the phone asks. */
+/** Says what a permission is for before the phone asks. */
+const explain = (message: string, title?: string): Promise<boolean> =>
+  confirm({ title, message, no: I18n.translate('general_cancel'), yes: I18n.translate('general_ok') });
+
 const explainLocation = (): Promise<boolean> =>
-  confirm({
-    message:
-      MessageCatalogue.getMessage('BACKGROUND_LOCATION_PERMISSION_POPUP_MSG') ||
+  explain(
+    MessageCatalogue.getMessage('BACKGROUND_LOCATION_PERMISSION_POPUP_MSG') ||
       I18n.translate('permission_location_content'),
-    no: I18n.translate('general_cancel'),
-    yes: I18n.translate('general_ok'),
-  });
+  );
+
+const explainCamera = (): Promise<boolean> =>
+  explain(I18n.translate('permission_to_use_camera_msg'), I18n.translate('permission_to_use_camera'));
+
+async function requestCamera(explainFirst: boolean): Promise<boolean> {
+  const mustExplain = explainFirst && isAndroid() && (await DevicePermissions.check('camera')) === 'denied';
+  return (!mustExplain || (await explainCamera())) && request('camera');
+}
 
 async function requestLocation(checkOnly: boolean, withBackground: boolean, explainFirst: boolean): Promise<boolean> {
   const state = await DevicePermissions.check('location');
@@ -126,7 +134,9 @@ export const Permissions = {
     Permissions.requestingPermission = value;
   },
 
-  requestCameraPermission: requester('camera'),
+  /** `explainFirst` explains why before Android asks. */
+  requestCameraPermission: (onGranted?: Callback, onDenied?: Callback, explainFirst = false): Promise<void> =>
+    answer(requestCamera(explainFirst), onGranted, onDenied),
   checkCameraPermission: (onGranted: Callback, onDenied: Callback): Promise<void> =>
     answer(
       read('camera').then((state) => state === 'granted'),

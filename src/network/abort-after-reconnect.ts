@@ -1,4 +1,4 @@
-import { NetworkStatus } from '@/platform/connectivity';
+import { onReconnect } from '@/platform/on-reconnect';
 
 /**
  * Runs a request that changes something. Nobody answers it after a loss of the connection, though the client would wait
@@ -6,11 +6,7 @@ import { NetworkStatus } from '@/platform/connectivity';
  */
 export async function abortAfterReconnect<Answer>(send: (signal: AbortSignal) => Promise<Answer>): Promise<Answer> {
   const request = new AbortController();
-  let isLost = false;
-  const stop = NetworkStatus.onChange((isConnected) => {
-    if (isConnected && isLost) request.abort();
-    isLost ||= !isConnected;
-  });
+  const stop = onReconnect(() => request.abort());
   try {
     return await send(request.signal);
   } finally {

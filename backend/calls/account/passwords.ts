@@ -12,10 +12,15 @@ function changePassword(call: Call) {
   return {};
 }
 
+/** Of a date of birth. The app asks for no more, and sends the month's first day. */
+const yearAndMonth = (date: unknown) => String(date ?? '').slice(0, 7);
+
 function byMemberInfo(call: Call) {
   const { memberNumber, mobile, dateOfBirth } = call.body.data ?? {};
   const member = call.shop.members.find((one) => hasNumber(one, memberNumber));
-  const isRight = member?.dateOfBirth === dateOfBirth && ownerOfMobile(call, mobile, member?.countryCode) === member;
+  const isRight =
+    yearAndMonth(member?.dateOfBirth) === yearAndMonth(dateOfBirth) &&
+    ownerOfMobile(call, mobile, member?.countryCode) === member;
   return dateOfBirth && isRight ? member : undefined;
 }
 

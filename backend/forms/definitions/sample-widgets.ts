@@ -30,7 +30,7 @@ export const sampleVariantsForm: Form = {
       fields: (call) => [
         ...mobileFields(call).map((one) => ({ ...one, isEnableOTPBtn: true })),
         field('isocode', [], { specialType: 'LANGUAGE_ISOCODE', defaultValue: 'th', label: language }),
-        field('since', [], { specialType: 'DATE', displayType: ['MONTH'], label: since }),
+        field('since', [], { specialType: 'DATE', label: since }),
         field('card', [required()], {
           type: 'RADIO',
           label: card,

@@ -27,8 +27,6 @@ export const FormViewConstants = {
   FORM_VIEW_SPECIAL_TYPE_PASSWORD: 'PASSWORD',
   FORM_VIEW_SPECIAL_TYPE_DATE: 'DATE',
   FORM_VIEW_SPECIALTYPE_TNC: 'TNC',
-  /** In the `displayType` of a date: only year and month are asked for. */
-  FORM_VIEW_DISPLAY_TYPE_MONTH: 'MONTH',
 
   // Fields with a fixed meaning (`name`)
   FORM_VIEW_NAME_MOBILENUMBER: 'mobileNumber',

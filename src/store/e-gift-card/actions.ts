@@ -9,7 +9,7 @@ type Requests = {
   getEGiftCard: [baseSiteId: string, userId: string, cardNumber: string, fields: string];
   redeemEGiftCard: [baseSiteId: string, userId: string, requestBody: { cardId: string; checkCode: string }];
   /** The two validations and the cart leave their answers in the slice. */
-  postValidateEGiftCardByCheckCode: [requestWsDTO: { cardId: string; checkCode: string }, ...Callbacks<void>];
+  postValidateEGiftCardByCheckCode: [requestWsDTO: { cardId?: string; checkCode?: string }, ...Callbacks<void>];
   postValidateEGiftCardByToken: [requestWsDTO: { email: string; token: string }, ...Callbacks<void>];
   postAddEGiftCardToCart: [requestWsDTO: { couponId: string; message?: string }, ...Callbacks<void>];
   postCollectEGiftCard: [cardId: string, checkCode: string, ...Callbacks<void>];

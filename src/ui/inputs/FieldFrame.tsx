@@ -46,11 +46,17 @@ export const fieldTextStyle = {
   color: Palette.text,
 };
 
+// Tablets have larger letters than any phone, and Android cuts off what does not fit into its line.
+const growth = Math.max(1, fieldTextStyle.fontSize / 18);
+const lineHeight = 22 * growth;
+const spaceAbove = Spacing.small * growth;
+const rowHeight = Math.max(Spacing.touch, lineHeight + 2 * Spacing.smaller);
+
 const styles = StyleSheet.create({
-  frame: { paddingTop: Spacing.small },
-  label: { position: 'absolute', left: 0, lineHeight: 22, pointerEvents: 'none' },
+  frame: { paddingTop: spaceAbove },
+  label: { position: 'absolute', left: 0, lineHeight, pointerEvents: 'none' },
   floating: { top: 0, right: 0, fontSize: Typography.zeplin.font12 },
-  resting: { top: Spacing.small + 11, right: 44, fontSize: fieldTextStyle.fontSize },
-  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
+  resting: { top: spaceAbove + (rowHeight - lineHeight) / 2, right: 44, fontSize: fieldTextStyle.fontSize },
+  row: { minHeight: rowHeight, flexDirection: 'row', alignItems: 'center' },
   line: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

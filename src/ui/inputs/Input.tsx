@@ -39,6 +39,8 @@ export interface InputProps extends Keyboard {
   isRequired?: boolean;
   disabled?: boolean;
   digitOnly?: boolean;
+  /** Blanks at both ends belong to the value, as they always do in a password. */
+  keepsBlanks?: boolean;
   /** Makes the text that counts out of what was typed or pasted. */
   clean?(typed: string): string;
   /** Follows changes of `defaultValue`, and with `focus` takes the focus then. */
@@ -86,6 +88,7 @@ export function Input(props: InputProps) {
     isRequired,
     disabled,
     digitOnly,
+    keepsBlanks,
     clean,
     isDynamicField,
     focus,
@@ -122,7 +125,7 @@ export function Input(props: InputProps) {
     if (focus) entry.current?.focus();
   }, [defaultValue, isDynamicField, focus]);
 
-  const trim = password ? asTyped : withoutBlanks;
+  const trim = password || keepsBlanks ? asTyped : withoutBlanks;
   const shown = value === undefined || value === trim(ownText) ? ownText : value;
   const text = trim(shown);
   useDraftGuard(text);

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppEvents } from '@/alerts/app-events';
-import { type DateParts, dateWheels, getDateAry } from './date-choices';
+import { getDateAry, monthOf, monthWheels } from './date-choices';
 import { MobileInput } from './MobileInput';
 import { searchOptions } from './option-search';
 import { SelectInput } from './SelectInput';
@@ -25,13 +25,14 @@ test.each([
 });
 
 test.each([
-  ['2024-02-31', '2024-02-29'],
-  ['2025-02-31', '2025-02-28'],
-  ['2026-12-31', '2026-05-17'],
-  ['2025-12-31', '2025-12-31'],
+  ['2025-12-31', '2025-12'],
+  ['2026-12', '2026-05'],
+  ['2020-02', '2026-02'],
+  [undefined, '2026-05'],
 ])('on 17 May 2026 the wheels turn %s into %s', (wanted, held) => {
-  const now = new Date(2026, 4, 17);
-  const { years, chosen } = dateWheels(getDateAry({ startYear: '2024-05' }, now), wanted.split('-') as DateParts, now);
+  const data = getDateAry({ startYear: '2024-05' }, new Date(2026, 4, 17));
+  expect(data.map((year) => Object.values(year)[0]?.length)).toEqual([12, 12, 5]);
+  const { years, chosen } = monthWheels(data, monthOf(wanted));
   expect(years).toEqual(['2024', '2025', '2026']);
   expect(chosen.join('-')).toBe(held);
 });

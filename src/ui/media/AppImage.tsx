@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { NullCheck } from '@/basics/null-check';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import { NetworkStatus } from '@/platform/connectivity';
+import { onReconnect } from '@/platform/on-reconnect';
 import { preloadPicture, RemotePicture, type RemotePictureProps } from '@/platform/remote-picture';
 import { DrawingView } from '../pictures/DrawingView';
 import { Images } from '../pictures/images';
@@ -66,14 +66,7 @@ function ServerPicture({
   // The same object as long as nothing changes: a new one would load the image again.
   const asked = useMemo(() => prepare({ uri, headers }, webp), [uri, headers, webp]);
   // It is loaded again once a lost connection is back.
-  useEffect(() => {
-    if (!failed) return;
-    let isLost = false;
-    return NetworkStatus.onChange((isConnected) => {
-      if (isConnected && isLost) setFailed(undefined);
-      isLost = !isConnected;
-    });
-  }, [failed]);
+  useEffect(() => (failed ? onReconnect(() => setFailed(undefined)) : undefined), [failed]);
   if (!asked || failed === asked.uri) {
     return (
       <View style={[StyleSheet.absoluteFill, styles.missing]} aria-hidden>

@@ -3,9 +3,12 @@ import { Images } from '../pictures/images';
 import { EmptyState } from './EmptyState';
 import { MessagePage } from './MessagePage';
 import { failureText } from './page-load';
+import { useRetryOnReconnect } from './use-retry-on-reconnect';
 
 export interface LoadFailedProps {
   onRetry: () => void;
+  /** What starts when a lost connection is back, in place of `onRetry`; null leaves it to a press. */
+  onReconnect?: (() => void) | null;
   /** The app or the backend failed, and the connection is not to blame. */
   isFault?: boolean;
   /** For a whole page; a part of a page has no space for it. */
@@ -13,7 +16,8 @@ export interface LoadFailedProps {
 }
 
 /** Says that something could not be shown, and offers another try. */
-export function LoadFailed({ onRetry, isFault, hasPicture }: LoadFailedProps) {
+export function LoadFailed({ onRetry, onReconnect = onRetry, isFault, hasPicture }: LoadFailedProps) {
+  useRetryOnReconnect(isFault ? undefined : onReconnect);
   const message = {
     title: I18n.translate('shell_loadFailed_title'),
     text: I18n.translate(failureText(isFault)),

@@ -48,6 +48,7 @@ export function lazyComponent(
       }
     };
 
+    /** May restart the app, so it takes a press. */
     retry = async (): Promise<void> => {
       await this.fetch();
       if (!fetchedComponent(load)) await openLatestRelease();
@@ -57,7 +58,7 @@ export function lazyComponent(
       const [Waiting, Failed] = [waiting, failed];
       const { isReady, failure } = this.state;
       const Loaded = isReady && fetchedComponent(load);
-      if (failure) return <Failed onRetry={this.retry} isFault={failure === 'fault'} />;
+      if (failure) return <Failed onRetry={this.retry} onReconnect={this.fetch} isFault={failure === 'fault'} />;
       return Loaded ? <Loaded {...this.props} /> : <Waiting />;
     }
   };

@@ -42,6 +42,7 @@ export default function TakeProfileImage({ route, navigation }: ScreenProps<'my_
     Permissions.requestCameraPermission(
       () => setAccess('granted'),
       () => setAccess('none'),
+      true,
     );
   }, []);
 

@@ -9,6 +9,7 @@ import { useMouseDrag } from '@/ui/gestures/mouse-drag';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { SkeletonTiles } from '@/ui/states/Skeleton';
 import { SteadyPlace } from '@/ui/states/SteadyPlace';
+import { useRetryOnReconnect } from '@/ui/states/use-retry-on-reconnect';
 import { CustomText } from '@/ui/text/CustomText';
 import { SectionHeading, ViewAllLink } from '@/ui/text/SectionHeading';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
@@ -84,16 +85,19 @@ function Row({ loader, config, isRanked, impressions }: RowProps) {
   );
 }
 
-const Note = ({ text, onRetry }: { text: string; onRetry?: () => void }) => (
-  <View style={styles.note}>
-    <CustomText style={styles.noteText}>{text}</CustomText>
-    {onRetry && (
-      <CustomTouchableOpacity onPress={onRetry} hitSlop={10}>
-        <CustomText style={styles.retry}>{I18n.translate('shell_loadFailed_button_retry')}</CustomText>
-      </CustomTouchableOpacity>
-    )}
-  </View>
-);
+function Note({ text, onRetry }: { text: string; onRetry?: () => void }) {
+  useRetryOnReconnect(onRetry);
+  return (
+    <View style={styles.note}>
+      <CustomText style={styles.noteText}>{text}</CustomText>
+      {onRetry && (
+        <CustomTouchableOpacity onPress={onRetry} hitSlop={10}>
+          <CustomText style={styles.retry}>{I18n.translate('shell_loadFailed_button_retry')}</CustomText>
+        </CustomTouchableOpacity>
+      )}
+    </View>
+  );
+}
 
 /** A horizontally scrolling row of products, optionally in tabs, with a link to all of them. */
 export function HorizontalProductList({ config = {} }: Props) {

@@ -31,3 +31,16 @@ test.each([
   expect((await submitWithCode(form)).status).toBe('refused');
   expect([form.nowStep, dialog.mock.calls.length]).toEqual([step, 1]);
 });
+
+test('a next step that the form does not hold changes nothing, and the form is not sent without its code', async () => {
+  await testShop.enter({ market: 'tvysg', member: true });
+  const form = new FormModel({ formId: 'mobileUpdateMobileNumberForm' });
+  await form.load();
+  form.setValues({ mobileNumber: '81234567' });
+  const body = { nextFormStepId: 'elsewhere', otpTokenResponse: { token: 'T', target: '81234567' } };
+  await testShop.failing({ match: 'POST *validate*', status: 200, body, times: 1 });
+  expect((await submitWithCode(form)).status).toBe('stopped');
+  expect(await testShop.seen('/submit')).toEqual([]);
+  expect([form.nowStep, form.store.state.otp, dialog.mock.calls]).toEqual([0, undefined, []]);
+  expect((await submitWithCode(form)).status).toBe('next');
+});

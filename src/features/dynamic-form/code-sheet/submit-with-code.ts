@@ -13,6 +13,7 @@ export function submitWithCode(form: FormModel, options: { id?: string } = {}) {
   return form.submit({
     ...options,
     isSimpleBody: true,
+    needsNamedStep: true,
     amendBody(body, isWhole) {
       isWholeForm = isWhole;
       return body;

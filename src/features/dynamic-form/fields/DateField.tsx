@@ -10,7 +10,7 @@ const OLDEST_AGE = 110;
 /** The initial date of birth, near the years that most shoppers need. */
 const USUAL_AGE = 30;
 
-/** A past date, stored as "YYYY-MM-DD". */
+/** A past month, stored as its first day: "YYYY-MM-01". */
 export function DateField(props: FieldWidgetProps) {
   const { field, value, isRequired, onChange, ref } = props;
   const year = new Date().getFullYear();
@@ -24,8 +24,11 @@ export function DateField(props: FieldWidgetProps) {
       hint={htmlToText(look.hint ?? '')}
       selectedDate={value}
       openingDate={field.name === C.FORM_VIEW_NAME_DATE_OF_BIRTH ? `${year - USUAL_AGE}-01-01` : undefined}
-      hasDays={!field.displayType?.includes(C.FORM_VIEW_DISPLAY_TYPE_MONTH)}
-      onConfirmCallBack={(date) => onChange(date.join('-'))}
+      onConfirmCallBack={(chosen) => {
+        const month = chosen.join('-');
+        // The record may hold another day of this month.
+        if (!value.startsWith(month)) onChange(`${month}-01`);
+      }}
       onClear={isRequired ? undefined : () => onChange('')}
     />
   );

@@ -54,6 +54,17 @@ test('a date can be cleared if the form does not require one', () => {
   expect(screen.getAllByRole('button')).toHaveLength(1);
 });
 
+test.each([
+  ['another month is its first day', 'June', '1990-06-01'],
+  ['the month that is stored keeps the stored day', 'May', '1990-05-17'],
+])('a date of birth is a year and a month: %s', (_, month, value) => {
+  const form = show({ name: 'dateOfBirth', type: 'TEXT', label: 'Born', defaultValue: '1990-05-17' });
+  fireEvent.press(screen.getByRole('button', { name: 'Born, May 1990' }));
+  fireEvent.press(screen.getByRole('option', { name: month }));
+  press('date_picker_confirm_label');
+  expect(form.value('dateOfBirth')).toBe(value);
+});
+
 test('the note of a date is shown without its HTML tags', () => {
   show({ name: 'dateOfBirth', type: 'TEXT', label: 'Born', additionalInfo: '<p>For a <b>birthday</b> gift</p>' });
   expect(screen.getByText('For a birthday gift')).toBeVisible();

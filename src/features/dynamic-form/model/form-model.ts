@@ -220,6 +220,7 @@ export class FormModel {
         await this.catchUp();
         return sendStep(this.definition ?? {}, step, options);
       });
+      if (nextStep === -1) return { status: 'stopped' };
       this.store.set({ refusals: {} });
       if (nextStep === undefined) return { status: 'done', reply: reply as Reply };
       if (reply.otpTokenResponse) this.setOtp(reply.otpTokenResponse, nextStep);

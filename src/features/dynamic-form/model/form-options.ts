@@ -30,7 +30,10 @@ export interface SubmitOptions extends SendOptions {
 }
 
 export type SubmitResult<Reply> =
-  /** Nothing was sent: a field is invalid, or the step is already being submitted. */
+  /**
+   * The form stays as it is: a field is invalid, the step is already being submitted, or the next one is unknown (see
+   * `needsNamedStep`).
+   */
   | { status: 'stopped' }
   | { status: 'refused'; error: unknown; msgCode?: string }
   /** The form has moved on to its next step. */

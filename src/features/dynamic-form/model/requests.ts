@@ -32,6 +32,13 @@ export async function sendEntry<Reply = FormStepReply>(entry: RequestEntry): Pro
 export interface SendOptions {
   /** Builds the bodies with the simple builder. Such a form ends as soon as an answer contains no next step. */
   isSimpleBody?: boolean;
+  /** The method of the step's own request; by default POST. */
+  stepMethod?: string;
+  /**
+   * For a form whose later step asks for a one-time code: if an answer names a step that the form does not have, nothing
+   * more is sent. Other forms end there.
+   */
+  needsNamedStep?: boolean;
   /** A step whose values are not sent. */
   skipStep?: number;
   /** Replaces "{id}" in the form's link. */
@@ -40,17 +47,23 @@ export interface SendOptions {
   amendBody?(body: RequestBody, isWholeForm: boolean): RequestBody;
 }
 
-/** Submits a step and, after the last one, the whole form. `nextStep` is undefined once the form is done. */
+/**
+ * Submits a step and, after the last one, the whole form. `nextStep` is undefined once the form is done, and -1 when the
+ * form cannot go on.
+ */
 export async function sendStep(form: FormDefinition, step: number, options: SendOptions) {
-  const { isSimpleBody, skipStep, id, amendBody = (body) => body } = options;
+  const { isSimpleBody, stepMethod, skipStep, id, amendBody = (body) => body } = options;
   const [own, final] = isSimpleBody
     ? [{ api: getValidationApiEndpoint(form, step), params: getRequestBodyByStepIdx(form, step), market: form.market }]
     : getStepData(form, step, skipStep);
-  const reply: FormStepReply = own.api ? await sendEntry({ ...own, params: amendBody(own.params ?? {}, false) }) : {};
+  const reply: FormStepReply = own.api
+    ? await sendEntry({ ...own, requestMethod: stepMethod, params: amendBody(own.params ?? {}, false) })
+    : {};
 
   const following = isSimpleBody ? -1 : step + 1;
   const nextStep = reply.nextFormStepId ? getNextStepIndexByStepId(form.steps, reply.nextFormStepId) : following;
   if (!final && form.steps?.[nextStep]) return { nextStep, reply };
+  if (options.needsNamedStep && reply.nextFormStepId) return { nextStep: -1, reply };
 
   const last = isSimpleBody
     ? { api: form.submit, requestMethod: form.requestMethod, params: getAllStepsRequestBody(form), market: form.market }

@@ -48,7 +48,8 @@ export default function OrderHistoryEnquiryFormPage({ route, navigation }: Scree
       return;
     }
     const amendBody = (body: object) => ({ ...body, orderCode: order.code });
-    const result = await form.submit({ isSimpleBody: true, amendBody });
+    const stepMethod = form.definition.requestMethod;
+    const result = await form.submit({ isSimpleBody: true, stepMethod, amendBody });
     if (result.status === 'refused') noteOutcome('failure', { msgCode: result.msgCode });
     if (result.status !== 'done') return;
     noteOutcome('success', { response: result.reply });

@@ -5,6 +5,7 @@ import { Button } from '@/ui/buttons/Button';
 import { SideScroll } from '@/ui/layout/SideScroll';
 import type { Load } from '@/ui/states/page-load';
 import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
+import { useRetryOnReconnect } from '@/ui/states/use-retry-on-reconnect';
 import { CustomText } from '@/ui/text/CustomText';
 import { SectionHeading, ViewAllLink } from '@/ui/text/SectionHeading';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -21,33 +22,36 @@ interface Props {
 }
 
 /** A title with its link, above a row of tiles. Each block loads, and fails, independently. */
-export const WalletBlock = ({ title, linkText, onLink, load, children, testID }: Props) => (
-  <View testID={testID} style={styles.block}>
-    <SectionHeading title={title} style={styles.inset}>
-      {!!linkText && <ViewAllLink of={title} text={linkText} isDisabled={!onLink} onPress={() => onLink?.()} />}
-    </SectionHeading>
-    {load?.status === 'failed' && (
-      <View style={[styles.inset, styles.failure]}>
-        <CustomText role="alert" variant="caption" color="textSecondary" style={styles.reason}>
-          {I18n.translate('shell_loadFailed_label_description')}
-        </CustomText>
-        <Button
-          isSmall
-          kind="secondary"
-          label={I18n.translate('shell_loadFailed_button_retry')}
-          onPress={load.reload}
-        />
-      </View>
-    )}
-    {load?.status === 'loading' ? (
-      <Skeleton style={styles.inset}>
-        <SkeletonBox height={TILE_HEIGHT} />
-      </Skeleton>
-    ) : (
-      <SideScroll contentContainerStyle={[styles.inset, styles.tiles]}>{children}</SideScroll>
-    )}
-  </View>
-);
+export function WalletBlock({ title, linkText, onLink, load, children, testID }: Props) {
+  useRetryOnReconnect(load?.status === 'failed' && !load.isFault ? load.reload : undefined);
+  return (
+    <View testID={testID} style={styles.block}>
+      <SectionHeading title={title} style={styles.inset}>
+        {!!linkText && <ViewAllLink of={title} text={linkText} isDisabled={!onLink} onPress={() => onLink?.()} />}
+      </SectionHeading>
+      {load?.status === 'failed' && (
+        <View style={[styles.inset, styles.failure]}>
+          <CustomText role="alert" variant="caption" color="textSecondary" style={styles.reason}>
+            {I18n.translate('shell_loadFailed_label_description')}
+          </CustomText>
+          <Button
+            isSmall
+            kind="secondary"
+            label={I18n.translate('shell_loadFailed_button_retry')}
+            onPress={load.reload}
+          />
+        </View>
+      )}
+      {load?.status === 'loading' ? (
+        <Skeleton style={styles.inset}>
+          <SkeletonBox height={TILE_HEIGHT} />
+        </Skeleton>
+      ) : (
+        <SideScroll contentContainerStyle={[styles.inset, styles.tiles]}>{children}</SideScroll>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   block: { gap: Spacing.small, paddingTop: Spacing.large },

@@ -14,10 +14,13 @@ import { PageImages } from '@/ui/pictures/page-images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 
-/** Finds a gift card by its number and check code. Only the backend validates them. */
+/**
+ * Finds a gift card by its number and check code. Only the backend validates them: it gets what was typed, and nothing of
+ * an untouched field.
+ */
 export default function AddEGiftCardPage({ navigation }: ScreenProps<'AddEgiftCardPage'>) {
-  const [cardId, setCardId] = useState('');
-  const [checkCode, setCheckCode] = useState('');
+  const [cardId, setCardId] = useState<string>();
+  const [checkCode, setCheckCode] = useState<string>();
   const codeField = useRef<InputHandle>(null);
 
   const [submit, isBusy] = useBusy(async () => {
@@ -43,7 +46,8 @@ export default function AddEGiftCardPage({ navigation }: ScreenProps<'AddEgiftCa
           label={I18n.translate('eWallet_EgiftRedeem_label_add_egift_card_card_number_placeholder')}
           autoComplete="off"
           returnKeyType="next"
-          value={cardId}
+          keepsBlanks
+          value={cardId ?? ''}
           onChange={setCardId}
           onSubmitEditing={() => codeField.current?.focus()}
         />
@@ -54,7 +58,7 @@ export default function AddEGiftCardPage({ navigation }: ScreenProps<'AddEgiftCa
           label={I18n.translate('eWallet_EgiftRedeem_label_add_egift_card_password_placeholder')}
           autoComplete="off"
           returnKeyType="done"
-          value={checkCode}
+          value={checkCode ?? ''}
           onChange={setCheckCode}
           onSubmitEditing={submit}
         />

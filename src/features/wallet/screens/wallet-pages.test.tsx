@@ -5,8 +5,10 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
+import { ActionTypes as GiftActionTypes } from '@/store/e-gift-card/actions';
 import { ActionTypes } from '@/store/e-wallet/actions';
 import { TestIds } from '@/ui/test-ids';
+import AddEGiftCardPage from './AddEGiftCardPage';
 import EWalletCouponQRCodePage from './EWalletCouponQRCodePage';
 import EWalletEShopper from './EWalletEShopper';
 import EWalletEvoucherSharePage from './EWalletEvoucherSharePage';
@@ -73,6 +75,23 @@ test.each([
   await show(draw());
   fireEvent.press(screen.getByText('Add a gift card'));
   expect(tell).toHaveBeenCalledWith('myAccount_card_onlyForMembers');
+});
+
+test('a gift card is looked up by exactly what was typed, and by nothing while the form is untouched', async () => {
+  const store = await show(<AddEGiftCardPage {...screenProps('AddEgiftCardPage', undefined)} />);
+  const send = async () => {
+    await act(async () => void fireEvent.press(screen.getByTestId(TestIds.viewBottomBtn)));
+    const { requestWsDTO, onFailure } = store.last(GiftActionTypes.POST_VALIDATE_E_GIFT_CARD_BY_CHECK_CODE);
+    await act(async () => onFailure(new Error('Unknown card')));
+    return requestWsDTO;
+  };
+  jest.spyOn(Dialogs, 'showApiError').mockImplementation();
+  expect(await send()).toEqual({});
+  for (const [label, text] of Object.entries({ 'Card number': ' 6280 1 ', 'Card password': ' 48 ' })) {
+    fireEvent.changeText(screen.getByLabelText(label), text);
+    fireEvent(screen.getByLabelText(label), 'blur');
+  }
+  expect(await send()).toEqual({ cardId: ' 6280 1 ', checkCode: ' 48 ' });
 });
 
 test('the two sides of the unregistered wallet can be switched', async () => {

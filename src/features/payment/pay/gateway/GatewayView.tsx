@@ -30,7 +30,10 @@ export function GatewayView({ title, source, intercept, onPageLoad, mayRetry, ..
   }
 
   if (isChecking) return <AnimatedLoading style={styles.cover} />;
-  if (status === 'failed' || ('html' in source && !source.html)) return <LoadFailed hasPicture onRetry={retry} />;
+  if (status === 'failed' || ('html' in source && !source.html)) {
+    // A payment goes on by a press only.
+    return <LoadFailed hasPicture onRetry={retry} onReconnect={null} />;
+  }
   return (
     <>
       <AppWebView

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
+import { useRetryOnReconnect } from '@/ui/states/use-retry-on-reconnect';
 import type { ProductListProps } from '../product-list-props';
 import type { ListState } from './list-state';
 import { ProductPaging } from './product-paging';
@@ -22,5 +23,6 @@ export function useProductPaging(list: ProductListProps): PagedList {
   }, [paging]);
   useEffect(() => paging.follow(list), [paging, list]);
   useEffect(() => navigation?.addListener('focus', () => paging.wake()), [navigation, paging]);
+  useRetryOnReconnect(state.hasFailed && !state.isFault ? paging.retry : undefined);
   return { list, state, paging };
 }

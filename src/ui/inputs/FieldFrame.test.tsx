@@ -1,0 +1,12 @@
+import { render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { Input } from './Input';
+
+jest.mock('../tokens/screen-dimensions', () => ({ initialWindow: { width: 800, height: 1280 }, ScreenDimensions: {} }));
+
+test.each(['', '6123'])('on a tablet the line of a label holds its letters: above "%s"', (value) => {
+  render(<Input label="Number" value={value} />);
+  const { fontSize = 0, lineHeight = 0 } = StyleSheet.flatten(screen.getByText('Number', { hidden: true }).props.style);
+  expect(fontSize).toBeGreaterThan(22);
+  expect(lineHeight / fontSize).toBeGreaterThan(1.2);
+});
