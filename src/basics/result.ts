@@ -39,10 +39,16 @@ export const Err = <E, T = never>(error: E): Result<T, E> =>
     match: ({ err }) => err(error),
   });
 
-/** `Ok` unless the value is absent or null. */
+/**
+ * `Ok` unless the value is absent or null.
+ * @public
+ */
 export const nullableToResult = <T>(value: T | null | undefined): Result<T, undefined> =>
   value === null || value === undefined ? Err(undefined) : Ok(value);
 
-/** `Ok` unless the value is absent: null is a value. */
+/**
+ * `Ok` unless the value is absent: null is a value.
+ * @public
+ */
 export const undefinableToResult = <T>(value: T | undefined): Result<T, undefined> =>
   value === undefined ? Err(undefined) : Ok(value);

@@ -1,6 +1,6 @@
+import type { Result } from '@/basics/result';
 import type { AddressSuggestions, MemberAddress, PlaceDetails } from '@/records/address';
 import type { AddressFormContext } from './form/contexts';
-import type { ProviderResult } from './suggestions/own-providers';
 
 /** Thailand's billing form in a sign-up: the member card that is paid for once the address is saved. */
 interface CardPurchaseParams {
@@ -46,12 +46,12 @@ export interface AddressSuggestionsParams extends PlaceChoiceParams {
   cooldown?: number;
 
   // By default the backend's search is used.
-  sessionTokenProvider?: { sessionToken(): Promise<ProviderResult<string | undefined>> };
+  sessionTokenProvider?: { sessionToken(): Promise<Result<string | undefined>> };
   suggestionsProvider?: {
-    suggestions(text: string, sessionToken: string | undefined): Promise<ProviderResult<AddressSuggestions>>;
+    suggestions(text: string, sessionToken: string | undefined): Promise<Result<AddressSuggestions>>;
   };
   placeDetailsProvider?: {
-    placeDetails(placeId: string, sessionToken?: string): Promise<ProviderResult<PlaceDetailsReply>>;
+    placeDetails(placeId: string, sessionToken?: string): Promise<Result<PlaceDetailsReply>>;
   };
 }
 

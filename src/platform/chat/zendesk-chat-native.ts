@@ -170,6 +170,7 @@ export const ZendeskChatNative = {
     // With something unanswered it may go on. Otherwise the service ends it in time.
     void inTurn(async () => chat.url && chat.unanswered.size === 0 && http.delete(chat.url));
   },
+
   // No screen uses these yet.
   /** Takes a photo with the phone's own camera app, and sends it. A cancelled one was never sent: it is refused. */
   async takePhoto(onDone: () => void, onFailed: (outcome: FailedOutcome) => void): Promise<void> {

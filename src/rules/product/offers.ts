@@ -42,9 +42,10 @@ export const isEstampRedemptionEnable = (product: ProductWsDTO | null | undefine
 export const canBuyByOriginPrice = (product: ProductWsDTO | null | undefined): boolean =>
   product?.ovraCanBuyByOriginPrice !== false;
 
-export const getIsMemberOnly = (product: ProductWsDTO | null | undefined): boolean => Boolean(product?.ovraMemberOnly);
-export const getIsOnlyAtTolvar = (product: ProductWsDTO | null | undefined): boolean =>
-  Boolean(product?.ovraExclusiveBrand);
+export const getIsMemberOnly = (product: AnyProduct): boolean =>
+  !isAlgoliaProductWsDTO(product) && Boolean(product?.ovraMemberOnly);
+export const getIsOnlyAtTolvar = (product: AnyProduct): boolean =>
+  !isAlgoliaProductWsDTO(product) && Boolean(product?.ovraExclusiveBrand);
 
 /** The recommended price is shown beside a marked-down one. */
 export const isShowRrp = (): boolean => Boolean(marketFacts().showsRecommendedPrice);

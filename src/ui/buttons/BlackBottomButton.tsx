@@ -13,7 +13,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A black button at the end of a page, which runs off the right edge of the screen. New screens use `DockedButton`. */
+/** A black button at the end of a page, up to the right edge of the screen. New screens use `DockedButton`. */
 export const BlackBottomButton = ({ label, onPress, style }: Props) => (
   <View {...TestIds.testID(TestIds.viewBottomBtn)} accessible={false} style={[styles.ground, style]}>
     <CustomTouchableOpacity aria-label={label} onPress={onPress} style={[styles.place, styles.button]}>
@@ -24,8 +24,8 @@ export const BlackBottomButton = ({ label, onPress, style }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  ground: { overflow: 'hidden', backgroundColor: Colors.white },
-  place: { left: deviceWidth / 10, width: zeplinSize(335), marginHorizontal: 16, backgroundColor: Colors.black },
+  ground: { backgroundColor: Colors.white },
+  place: { marginLeft: deviceWidth / 10 + 16, backgroundColor: Colors.black },
   button: {
     height: zeplinSize(50),
     alignItems: 'center',

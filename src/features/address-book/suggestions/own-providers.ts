@@ -1,15 +1,12 @@
+import type { Result } from '@/basics/result';
 import type { AddressSuggestionsParams } from '../routes';
 import { type PlaceProviders, placeProviders } from './providers';
 
 /** Why a caller's own search failed. The shopper is told of the first only. */
 export const SuggestionsProviderError = { google: 0, other: 1 } as const;
 
-/** An answer that can be a failure: a caller's own provider never rejects. */
-export interface ProviderResult<Value> {
-  match<To>(handlers: { ok: (value: Value) => To; err: (failure: unknown) => To }): To;
-}
-
-const settle = async <Value>(answer: Promise<ProviderResult<Value>>): Promise<Value> =>
+/** A caller's own provider never rejects: its answer can be a failure. */
+const settle = async <Value>(answer: Promise<Result<Value>>): Promise<Value> =>
   (await answer).match<Value | Promise<Value>>({ ok: (value) => value, err: (failure) => Promise.reject(failure) });
 
 /** The backend's search, or what the caller of the page has brought in its place. */

@@ -1,4 +1,5 @@
 import { Completer } from '@/basics/completer';
+import { Err, Ok } from '@/basics/result';
 import type { AddressSuggestions } from '@/records/address';
 import type { AddressSuggestionsParams, PlaceDetailsReply } from '../routes';
 import { providersOf, SuggestionsProviderError } from './own-providers';
@@ -87,13 +88,13 @@ test.each<[string, (search: SuggestionSearch) => unknown, boolean]>([
 });
 
 test('the caller of the page may bring its own providers, and its own pause', async () => {
-  const ok = <Value>(value: Value) => ({ match: <To>(on: { ok: (value: Value) => To }) => on.ok(value) });
-  const err = (failure: unknown) => ({ match: <To>(on: { err: (failure: unknown) => To }) => on.err(failure) });
-  const suggestions = jest.fn(async (text: string) => (text === 'a' ? ok(found('one')) : err(1)));
+  const suggestions = jest.fn(async (text: string) =>
+    text === 'a' ? Ok(found('one')) : Err(SuggestionsProviderError.other),
+  );
   const params: AddressSuggestionsParams = {
-    sessionTokenProvider: { sessionToken: async () => err('no session') },
+    sessionTokenProvider: { sessionToken: async () => Err('no session') },
     suggestionsProvider: { suggestions },
-    placeDetailsProvider: { placeDetails: async () => ok(place) },
+    placeDetailsProvider: { placeDetails: async () => Ok(place) },
   };
   const told = { onChosen: jest.fn(), onSearchFailed: jest.fn() };
   const options = { isMigrating: false, cooldown: 1000, providers: providersOf(params), onStage: () => undefined };

@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { confirm } from '@/alerts/confirm';
 import { I18n } from '@/config/language/i18n';
 import { biometryKind, recogniseOwner } from '@/platform/biometry';
+import { currentStore } from '@/store/current-store';
 
 /**
  * True: recognised. False: not recognised. Undefined: the member has closed the prompt, which only iOS distinguishes.
@@ -45,4 +46,6 @@ export const BiometricHelper = {
 
   // No screen uses these yet.
   getBiometricType: biometryKind,
+  /** The member's choice in each market. */
+  shouldUseBiometric: () => currentStore.state()?.biometric.shouldUseBiometric ?? false,
 };

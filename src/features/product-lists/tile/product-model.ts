@@ -1,5 +1,4 @@
 import { NullCheck } from '@/basics/null-check';
-import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { PlpUtils } from '@/rules/product-list/list-helpers';
 import type { TileProduct } from '../types';
@@ -47,8 +46,8 @@ export class ProductModel {
     if (!product) return;
     this.index = index;
     this.productCode = ProductUtils.getProductCode(product);
-    this.isTolvarOnly = ProductUtils.getIsOnlyAtTolvar(product as ProductWsDTO);
-    this.isMemberOnly = ProductUtils.getIsMemberOnly(product as ProductWsDTO);
+    this.isTolvarOnly = ProductUtils.getIsOnlyAtTolvar(product);
+    this.isMemberOnly = ProductUtils.getIsMemberOnly(product);
     this.productTitle = ProductUtils.getPromotionTitle(product);
     this.productName = ProductUtils.getPDPProductName(product);
     this.productDiscountPrice = String(ProductUtils.getPDPCurrentPrice(product) ?? '');

@@ -22,8 +22,8 @@ test.each([
 
 test.each([
   [90_061, ['25', '01', '01']],
-  [359_999.2, ['99', '59', '60']],
-  [360_000, ['100', '00', '00']],
+  [359_998.2, ['99', '59', '59']],
+  [359_999.2, ['100', '00', '00']],
 ])('%d seconds are shown as %j', (seconds, digits) => {
   const { h, m, s } = secondsToTime(seconds);
   expect([h, m, s].map(addLeadingZeros)).toEqual(digits);

@@ -46,6 +46,7 @@ export const ZendeskChat = {
   endChat: () => ZendeskChatNative.endChat(),
 
   // No screen uses these yet.
+  isEnableZendesk: BuConfigFlags.isEnableZendesk,
   /** Takes a photo, and sends it. */
   takePhoto: (onDone: () => void, onFailed: (outcome: FailedOutcome) => void): Promise<void> =>
     Permissions.requestCameraPermission(
