@@ -1,3 +1,4 @@
+import type { AdPlacements } from '@/records/advertisement';
 import { Bare, type Call, type Calls } from '../call';
 import { findProducts } from '../search/search';
 import { type Product, products } from '../shop/products';
@@ -21,7 +22,7 @@ function ad(call: Call, format: string, sold: Product[]) {
 }
 
 /** Brands pay to have their new products shown beside search results. */
-function placements(call: Call) {
+function placements(call: Call): AdPlacements['placements'] {
   const { keywords, category } = call.query;
   const wanted = keywords ?? (category && `:mostRelevant:category:${category.split('>').at(-1)}`);
   if (!wanted) return [];

@@ -1,5 +1,7 @@
+import type { ProfilePages } from '@/records/beauty-profile';
 import { Bare, type Call, type Calls } from '../call';
 import { lookup } from '../lookup';
+import { notFound } from '../refusal';
 import { inLanguage, type Text } from '../shop/languages';
 import { type Product, products } from '../shop/products';
 import { concerns } from '../skin/concerns';
@@ -39,18 +41,22 @@ function inColour(wanted = ''): Product[] {
 
 const history = (call: Call) => analysesOf(call).map(historyEntry);
 
-const profilePages = lookup<Record<string, (call: Call) => unknown>>({
+const profilePages = lookup<Record<string, (call: Call) => ProfilePages[keyof ProfilePages]>>({
   homepage,
   tagging,
   'glowscan/history': history,
   myConcern: chosenConcerns,
   myConcernAll: concernOptions,
-});
+} satisfies { [Key in keyof ProfilePages]: (call: Call) => ProfilePages[Key] });
 
 export const beautyProfileCalls = {
   getSeasonalColorResultApi: seasonalColor,
 
-  glowscanBeautyProfilepageAPI: (call) => profilePages[call.path.key ?? '']?.(call),
+  glowscanBeautyProfilepageAPI(call) {
+    const page = profilePages[call.path.key ?? ''];
+    if (!page) throw notFound('Page');
+    return page(call);
+  },
   glowscanBeautyGetbaseproductAPI: ({ query }) =>
     Object.fromEntries(
       (query.productcode ?? '').split(',').flatMap((code) => {
@@ -78,8 +84,7 @@ export const beautyProfileCalls = {
     }),
   getSimilarResultApi: (call) =>
     new Bare({
-      concerns: concerns.map(({ code: id, name }, at) => ({
-        id,
+      concerns: concerns.map(({ name }, at) => ({
         ...inAllLanguages(call, 'concern', name),
         product_type: [
           { concern_type_id: at + 1, customer_count: 820 - at * 90, ...inAllLanguages(call, 'type', serums) },

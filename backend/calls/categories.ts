@@ -1,3 +1,4 @@
+import type { CategoryRecord } from '@/records/catalogue';
 import type { Call, Calls } from '../call';
 import { categoryNavigation } from '../layouts/category-tab';
 import { landingTexts as words } from '../layouts/landing-texts';
@@ -33,7 +34,7 @@ const hotBrands = (call: Call, department: string | undefined) =>
     .slice(0, 8)
     .map(({ code, name }) => ({ brandCode: code, name, url: call.origin + logoOf(code) }));
 
-function categoryNode(category: Category, call: Call): object {
+function categoryNode(category: Category, call: Call): CategoryRecord {
   const icon = `${call.origin}/medias/categories/${category.code}.svg`;
   return {
     categoryCode: category.code,
@@ -121,17 +122,15 @@ export const categoryCalls = {
           ? brand.name.toLowerCase().includes(query.keyword.toLowerCase())
           : products.some((product) => product.brand === brand && product.kind.shades === 'skin'),
       )
-      .map(brandRecord),
+      .map(({ code, name }) => ({ code, name })),
   getProductAndColorListByBrandCode: ({ query, text }) =>
     products
       .filter(({ brand, kind }) => brand.code === query.brandCode && kind.shades === 'skin')
       .map((product) => ({
         productCode: product.code,
         name: text(product.name),
-        colors: product.variants.map(({ code, shade }) => ({
-          productCode: code,
-          hexcolor: shade?.hex,
-          name: shade && text(shade.name),
-        })),
+        colors: product.variants.flatMap(({ code, shade }) =>
+          shade ? [{ productCode: code, hexcolor: shade.hex, name: text(shade.name) }] : [],
+        ),
       })),
 } satisfies Calls;

@@ -135,7 +135,6 @@ export const configCalls = {
     })),
   }),
   getBaseStores: ({ market, text }) => ({
-    name: `tolvary-${market.country.toLowerCase()}`,
     country: { isocode: market.country, name: text(market.name) },
     UserGroups: [],
     loyaltyCardProductCode: 'MEMBERCARD',

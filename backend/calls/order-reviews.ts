@@ -58,7 +58,10 @@ function ownRecord(call: Call, review: Review) {
 }
 
 const given = (call: Call, reviews = writtenBy(call)) => reviews.map((review) => ownRecord(call, review));
-const whole = (reviews: object[]) => ({ reviews, pagination: { page: 0, hasNext: false, totalCount: reviews.length } });
+const whole = <One>(reviews: One[]) => ({
+  reviews,
+  pagination: { page: 0, hasNext: false, totalCount: reviews.length },
+});
 
 function write(call: Call, order: Order) {
   const written: Review[] = (call.body.reviews ?? []).map((sent: Record<string, unknown>) => {

@@ -18,7 +18,7 @@ function marksOf(call: Call) {
 
 function wishList(call: Call) {
   const products = marksOf(call).wishes.map((wish) => productRecord(call, variantOf(wish)));
-  return { code, name: listName(call), entries: products.map((product, entryNumber) => ({ entryNumber, product })) };
+  return { code, name: listName(call), entries: products.map((product) => ({ product })) };
 }
 
 /** Lists contain the codes of variants, whichever form a request uses. */

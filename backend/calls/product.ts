@@ -85,7 +85,7 @@ export const productCalls = {
     const supplier = suppliers[path.supplierCode as keyof typeof suppliers];
     if (!supplier) throw notFound('Supplier');
     const deliveryTimeRemark = `<ul><li>${detailText(call, 'remark', { days: supplier.days })}</li></ul>`;
-    return { code: path.supplierCode, name: supplier.name, deliveryDays: supplier.days, deliveryTimeRemark };
+    return { deliveryTimeRemark };
   },
 
   getFlashSaleByProduct(call) {

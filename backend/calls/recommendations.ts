@@ -1,3 +1,5 @@
+import type { CategoryTags } from '@/records/catalogue';
+import type { RecommendedCodes, RelatedTags } from '@/records/product-page';
 import { type Answer, Bare, type Call, type Calls } from '../call';
 import { lookup } from '../lookup';
 import { brands } from '../shop/brands';
@@ -8,6 +10,9 @@ import { best, bestOf, forAnybody, places, relatedProducts } from '../shop/relat
 import { flavourOf, tagName } from '../shop/words';
 
 const languageKey = ({ path, query, language }: Call) => path.lang || query.keywordLang || language.toLowerCase();
+
+/** The name of a field that holds texts in the shopper's language. */
+const named = <Name extends string>(name: Name, call: Call): `${Name}_${string}` => `${name}_${languageKey(call)}`;
 
 type Strip = keyof ReturnType<typeof relatedProducts>;
 
@@ -27,7 +32,7 @@ function topSellers(code = ''): Product[] {
 }
 
 const ranked = (found: Product[]) => ({ _id: 'top', products: found.map(({ code }, at) => ({ code, rank: at + 1 })) });
-const topTen: Answer = ({ path }) => ranked(topOf(path.category));
+const topTen: Answer<RecommendedCodes> = ({ path }) => ranked(topOf(path.category));
 
 /** For a foundation all other foundations are recommended: over that list the finder is advertised. */
 function otherFoundations(code: string | undefined): Product[] | undefined {
@@ -36,7 +41,7 @@ function otherFoundations(code: string | undefined): Product[] | undefined {
 }
 
 const recommend =
-  (_id: string, strip: Strip): Answer =>
+  (_id: string, strip: Strip): Answer<RecommendedCodes> =>
   ({ path: { productCode } }) => {
     const found = (_id === 'recommended' && otherFoundations(productCode)) || related(productCode, strip);
     const recommends = found.map(({ code }, at) => ({ rank: at + 1, base_product_code: code }));
@@ -54,7 +59,10 @@ const byId = lookup<Record<string, (code?: string) => Product[]>>({
   12: (code) => related(code, 'complementary'),
 });
 const browsed = forAnybody(places.browsing);
-const personal: Answer = () => ({ _id: 'you', products: browsed.map(({ code }) => ({ base_product: code })) });
+const personal: Answer<RecommendedCodes> = () => ({
+  _id: 'you',
+  products: browsed.map(({ code }) => ({ base_product: code })),
+});
 
 /** Search words for a category, and the products that each finds. */
 export function topicsOf(call: Call, code = call.path.categoryCode) {
@@ -68,7 +76,7 @@ const tagged = (call: Call, original: string | undefined) =>
   allOf(call.path.categoryCode).filter(({ flavour }) => flavour.words.some(([name]) => name === original));
 
 /** Only the word is known, not the category in which the shopper has pressed it: these find something in each of them. */
-const keywords: Answer = (call) => {
+const keywords = (call: Call) => {
   const { path } = call;
   const shelves = mainCategories.map(({ code }) => new Set(allOf(code).flatMap(({ flavour }) => flavour.words)));
   const isAsked = ([original]: Text) => original.toLowerCase() === path.youMayInterestWord?.toLowerCase();
@@ -79,7 +87,7 @@ const keywords: Answer = (call) => {
     relation_keywords: found.map((word) => ({ original: word[0], display: tagName(call, word) })),
   };
 };
-const personalIds: Answer = (call) => {
+const personalIds = (call: Call) => {
   const { categoryCode, categoryName } = call.path;
   const fitting = tagged(call, categoryName);
   const products = (fitting.length > 0 ? fitting : topOf(categoryCode)).map(({ code }) => code);
@@ -90,9 +98,9 @@ const personalIds: Answer = (call) => {
 };
 /** The service's older addresses are served by the middleware, which adds its status beside the answer. */
 const throughMiddleware =
-  (answer: Answer): Answer =>
-  (call) =>
-    new Bare(answer(call) as object);
+  <Body extends object>(answer: (call: Call) => Body) =>
+  (call: Call) =>
+    new Bare(answer(call));
 
 /** The recommendation service: it does not learn, and knows the shelves only. */
 export const recommendationCalls = {
@@ -152,10 +160,11 @@ export const recommendationCalls = {
       },
     };
   },
-  getCategoryTagging: (call) => ({
-    _id: `tagging_${languageKey(call)}`,
-    [`tag_${languageKey(call)}`]: topicsOf(call).map(({ original, display }) => ({ original, display })),
-  }),
+  getCategoryTagging(call) {
+    const answer: CategoryTags = { _id: `tagging_${languageKey(call)}` };
+    answer[named('tag', call)] = topicsOf(call);
+    return answer;
+  },
   getCategoryTagProduct: (call) => ({
     _id: call.path.originalKeyword,
     base_products: tagged(call, call.path.originalKeyword).map(({ code }) => code),
@@ -169,15 +178,13 @@ export const recommendationCalls = {
       ...found.filter((one) => !inStrips.has(one)),
       ...found.filter((one) => inStrips.has(one)),
     ];
-    return {
-      _id: 'tags',
-      product_code: productCode,
-      [`tags_${languageKey(call)}`]: topicsOf(call).map(({ original, display }) => ({
-        original,
-        display,
-        products: newFirst(tagged(call, original)).map(({ code }) => code),
-      })),
-    };
+    const answer: RelatedTags = { _id: 'tags', product_code: productCode };
+    answer[named('tags', call)] = topicsOf(call).map(({ original, display }) => ({
+      original,
+      display,
+      products: newFirst(tagged(call, original)).map(({ code }) => code),
+    }));
+    return answer;
   },
   getRelatedTagsProductList: (call) => ({
     [`tags_${languageKey(call)}`]: topicsOf(call)

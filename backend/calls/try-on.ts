@@ -36,11 +36,9 @@ function shadeRecord(variant: Variant) {
 
 const record = (call: Call, variant: Variant) => ({
   productCode: variant.code,
-  baseProductCode: variant.product.code,
   name: call.text(variant.product.name),
   shadeName: variant.shade && call.text(variant.shade.name),
   brand: variant.product.brand.name,
-  image: `/medias/products/${variant.code}-front.svg`,
 });
 
 export const tryOnCalls = {

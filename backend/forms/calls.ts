@@ -17,6 +17,7 @@ export const formCalls = {
   pointroveAccountValidateAPI(call) {
     const { uid: email, mobileNumber: mobile, defaultAddress } = call.body;
     refuseTakenContact(call, { email, mobile, countryCode: defaultAddress?.mobileNumberCountryCode });
+    return {};
   },
   // An upgrade requires an account.
   pointroveAccountValidateForceUpgradeAPI: () => ({}),

@@ -1,4 +1,4 @@
-import type { FieldConstraint, FormDefinition, FormField, FormStepReply } from '@/records/form';
+import type { FieldConstraint, FormAnswer, FormDefinition, FormField, FormStepReply } from '@/records/form';
 import type { Call } from '../call';
 import type { Text } from '../shop/languages';
 import { labels } from './labels';
@@ -33,7 +33,7 @@ export interface Form {
   link?: string;
   method?: 'POST' | 'PUT' | 'PATCH' | 'GET';
   /** Runs once the fields of all steps are valid, and returns the answer. */
-  submit?(call: Call, values: Values): unknown;
+  submit?(call: Call, values: Values): FormAnswer | Promise<FormAnswer>;
 }
 
 type Details = Omit<Field, 'name'> & { path?: string };

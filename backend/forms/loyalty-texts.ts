@@ -34,7 +34,7 @@ export const upgradeContent = ({ text, origin }: Call) =>
       image: 'banners/glow.svg?height=110&title=&line=',
     },
     { key: 'tnc', title: inHongKong('Terms and Conditions', '條款及細則'), value: `${origin}/terms-conditions` },
-  ].map(({ key, title, image, value }, at) => ({
+  ].map(({ key, title, image, value = '' }, at) => ({
     id: 9610 + at,
     category: 'REGISTRATION',
     key: `pointrove.forceupgrade.email.${key}`,

@@ -181,9 +181,7 @@ export const breadcrumbs = (query: SearchQuery, call: Call) =>
     const label = facetOf(key)?.label;
     if (!label) return [];
     const name = call.text(searchTexts[aliases[key] ?? key] ?? [key, key, key, key, key]);
-    return [
-      { facetCode: key, facetName: name, facetValueCode: value, facetValueName: label(value, call).split('> ').at(-1) },
-    ];
+    return [{ facetCode: key, facetName: name, facetValueName: label(value, call).split('> ').at(-1) }];
   });
 
 /** The price on the product's tile, by which lists are sorted and filtered. */

@@ -109,7 +109,6 @@ export function searchPage(call: Call) {
   const page = found.slice(currentPage * pageSize, (currentPage + 1) * pageSize);
   const foundations = foundationCategoryOf(query, found);
   return {
-    type: 'productSearchPageWsDTO',
     products: page.map((product) => productRecord(call, product.variants[0], true)),
     pagination: {
       currentPage,
@@ -128,7 +127,6 @@ export function searchPage(call: Call) {
       call,
     ),
     ...(foundations && { ovraIsFoundation: true }),
-    freeTextSearch: query.text,
     currentQuery: { query: { value: writeQuery(query) } },
   };
 }

@@ -44,12 +44,12 @@ export function chosenConcerns(call: Call): BeautyProfileConcern[] {
   return ids.flatMap((id) => all.find((option) => option.id === id) ?? []);
 }
 
-export function chooseConcerns(call: Call): object {
+export function chooseConcerns(call: Call): BeautyProfileConcern[] {
   if (!call.member) throw new Refusal('E1001', 'Only members have concerns');
   const ids: string[] = [...new Set<unknown>(call.body.selected ?? [])].map(String);
   const types = ids.map((id) => options[Number(id) - 1]?.[0]);
   if (types.includes(undefined)) throw new Refusal('E1002', 'Unknown concern');
   if (types.filter((type) => type === 'SKIN_TYPE').length > 1) throw new Refusal('E1002', 'More than one skin type');
   call.shop.beautyConcerns.set(call.member.uid, ids);
-  return {};
+  return chosenConcerns(call);
 }

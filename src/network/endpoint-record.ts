@@ -25,7 +25,7 @@ export type ClientName =
   /** The live-stream server. */
   | 'livestreamApi';
 
-/** The answer of a record that names no type. */
+/** Of code that handles the records of any call. */
 // biome-ignore lint/suspicious/noExplicitAny: see above
 export type Untyped = any;
 
@@ -71,6 +71,7 @@ export type MiddlewareAnswer<Data, Beside = unknown> = {
   data?: Data;
 } & Beside;
 
-export type MiddlewareRecord<Data, Beside = unknown> = 0 extends 1 & Data
-  ? EndpointRecord
-  : EndpointRecord<MiddlewareAnswer<Data, Beside>, unknown extends Beside ? Data : { readonly fields: Beside }>;
+export type MiddlewareRecord<Data, Beside = unknown> = EndpointRecord<
+  MiddlewareAnswer<Data, Beside>,
+  unknown extends Beside ? Data : { readonly fields: Beside }
+>;

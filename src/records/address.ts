@@ -63,3 +63,16 @@ export interface PlaceDetails {
   latitude?: number;
   longitude?: number;
 }
+
+export interface Country {
+  isocode?: string;
+  name?: string;
+}
+
+/** A region of a country. */
+export interface CountryRegion {
+  countryIso?: string;
+  isocode?: string;
+  isocodeShort?: string;
+  name?: string;
+}

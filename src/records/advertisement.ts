@@ -1,3 +1,5 @@
+import type { ProductBeacons } from './product';
+
 export interface Advertisement {
   /** "FULL_SCREEN_AD", "FLOATING_POPUP_AD" or "REDEMPTION_AD". */
   type?: string;
@@ -10,4 +12,21 @@ export interface Advertisement {
   title?: string;
   description?: string;
   buttonText?: string;
+}
+
+/** Addresses to call when the ad as a whole is shown or tapped. */
+export type AdBeacons = Partial<
+  Record<'OnLoadBeacon' | 'OnViewBeacon' | 'OnClickBeacon' | 'OnFileClickBeacon' | 'OnBundleBasketChangeBeacon', string>
+>;
+
+/** A sponsored place in a list: the format says which. */
+export interface SponsoredAd extends AdBeacons {
+  format: string;
+  rendering?: unknown;
+  products?: (ProductBeacons & { ProductId: string })[];
+}
+
+/** The ads of a page, under the names of their places. */
+export interface AdPlacements {
+  placements?: Record<string, SponsoredAd[]>[];
 }

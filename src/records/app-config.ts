@@ -31,6 +31,9 @@ export interface StaticContentEntry {
   title?: string;
   category?: string;
   image?: string;
+  /** Of a channel on social media: its address on the web. The key opens it in its own app. */
+  content?: string;
+  mediaType?: string;
 }
 
 /** An option of a form field, and the option list it belongs to. */
@@ -79,4 +82,18 @@ export interface TermsRecord {
 export interface WelcomePage {
   image?: string;
   content?: string;
+}
+
+export interface FieldOptionList {
+  fieldOptions?: FieldOption[];
+}
+
+export interface AppIconRecord {
+  iconKey: string;
+}
+
+/** Identifies the member to the club of a partner. */
+export interface SubClubInfo {
+  hashedId?: string;
+  hashedTimeStamp?: string;
 }

@@ -144,3 +144,32 @@ export interface BeautyHomepageEntry extends Partial<Record<RoutineStep, { sku?:
 export type BeautyHomepageData = Partial<
   Record<'tintly' | 'foundation' | 'seasonal' | 'glowscan', BeautyHomepageEntry | null>
 >;
+
+/** A product that the member has bought. The `review` 0 says that it has none yet. */
+export interface BoughtProduct {
+  base_product?: string;
+  review?: number | string;
+}
+
+export interface FavouriteBrand {
+  brand?: string;
+  brand_rank?: number | string;
+  products?: BoughtProduct[];
+}
+
+/** A product that members with a concern buy. */
+export interface ConcernProduct {
+  base_product_code?: string;
+  rank?: number | string;
+}
+
+/** The pages of the beauty profile, by their key. */
+export interface ProfilePages {
+  homepage: BeautyHomepageData;
+  tagging: GlowscanTaggingData;
+  'glowscan/history': GlowscanHistoryItem[];
+  /** The member's choice. */
+  myConcern: BeautyProfileConcern[];
+  /** All that can be chosen. */
+  myConcernAll: BeautyProfileConcern[];
+}

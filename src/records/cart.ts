@@ -1,6 +1,7 @@
 import type { MemberAddress } from './address';
 import type { InvoiceOption } from './invoice';
 import type { PriceRecord, ProductWsDTO, SubscriptionOffer } from './product';
+import type { StoreRecord } from './store';
 
 export interface AppliedPromotion {
   /** Compared as text. */
@@ -162,15 +163,6 @@ export interface SubscriptionDelivery {
   amount?: PriceRecord;
 }
 
-export interface PickupStore {
-  pickupExpressEligible?: boolean;
-  name?: string;
-  displayName?: string;
-  deliverySLA?: string;
-  ovraStoreNumber?: string;
-  address?: MemberAddress & { town?: string; province?: string };
-}
-
 export interface CartWsDTO {
   modifiedTime?: string;
   /** The id of a member's cart. */
@@ -197,7 +189,7 @@ export interface CartWsDTO {
   deliverySlotId?: string;
   zoneDeliveryModeSelectedDescription?: string;
   subscriptionTimeTableList?: SubscriptionDelivery[];
-  pickupStore?: PickupStore;
+  pickupStore?: StoreRecord;
   orderCountry?: { isocode?: string };
   deliveryBatchMapping?: DeliveryBatchMapping[];
   consignmentDeliveries?: ConsignmentDelivery[];
@@ -297,4 +289,9 @@ export interface DeliveryGroup {
   spendmoreEnjoyFree: string;
   spendmoreEnjoyFreeValue: number;
   isFree: boolean;
+}
+
+/** Photos of prescriptions, in base64. */
+export interface PrescriptionList {
+  prescription?: { code?: string; type?: string; data?: string }[];
 }

@@ -35,6 +35,8 @@ export interface BrandListEntry {
 export interface Breadcrumb {
   name?: string;
   categoryCode?: string;
+  /** The path of its page on the web. */
+  url?: string;
   isKeySearch?: boolean;
 }
 
@@ -43,8 +45,10 @@ export interface BrandDetail {
   name?: string;
   brandUrl?: string;
   smallLogo?: { url?: string };
+  description?: string;
   /** HTML. */
   ovraDescription?: string;
+  smallLoge?: { uri?: string };
 }
 
 /** A category in which a supplier has products. */
@@ -75,3 +79,42 @@ export type TopicProducts = {
   lang?: string;
   [tag: `tag_${string}`]: { total?: number; currentPage?: number } | undefined;
 };
+
+/** The categories in which a supplier has products. */
+export interface SupplierCategoryTree {
+  secondLevelLinks?: SupplierTreeLink[];
+}
+
+export interface BreadcrumbList {
+  breadcrumbs?: Breadcrumb[];
+}
+
+export interface BrandRanking {
+  _id?: string;
+  top5?: RankedBrand[];
+}
+
+/** Search words that go with one. */
+export interface RelatedKeywords {
+  _id?: string;
+  relation_keywords?: CategoryKeyword[];
+}
+
+/** Search words of a category, in a field that is named after the language. */
+export type CategoryTags = { _id?: string } & Partial<Record<`tag_${string}`, CategoryKeyword[]>>;
+
+export interface CategoryTagProducts {
+  _id?: string;
+  base_products?: string[];
+}
+
+/** A category that may interest the member, and phrases under "keyphrase_" and the language ("keyphrase_zh_HK"). */
+export interface CategoryInterest {
+  category_id?: string;
+  keyphrase?: Record<string, CategoryKeyword[] | undefined>;
+}
+
+export interface PurchasedBrands {
+  category_code?: string;
+  brands?: { brand?: string }[];
+}

@@ -84,3 +84,7 @@ export interface CmsComponent {
   coverMedia?: CmsMedia;
   contentMedia?: CmsMedia;
 }
+
+export interface CmsComponentList {
+  component?: CmsComponent[];
+}

@@ -12,14 +12,3 @@ export interface ContactUsEntry {
   contactNumber?: string;
   email?: string;
 }
-
-/** One of the chain's channels on social media. */
-export interface FollowUsEntry {
-  id: number;
-  mediaType?: string;
-  title?: string;
-  /** Opens the channel in its own app. */
-  key?: string;
-  /** Opens it on the web. */
-  content?: string;
-}

@@ -1,4 +1,5 @@
 import type { FieldOption } from './app-config';
+import type { TokenRecord, userWsDTO } from './member';
 
 /** A form that the server defines, in steps. */
 export interface FormDefinition {
@@ -119,3 +120,15 @@ export interface FormStepReply {
   register?: { loyaltyInformation?: { memberNumber?: string; initialPassword?: string }; [detail: string]: unknown };
   token?: string;
 }
+
+/** A picture with a text to type. */
+export interface Captcha {
+  image?: string;
+  token?: string;
+}
+
+/**
+ * What a submitted form answers, which depends on the form: a next step, a sign-in, the member, the code of a return or
+ * an enquiry; a sample form sends back what it got.
+ */
+export type FormAnswer = FormStepReply | TokenRecord | userWsDTO | { code?: string } | { received?: unknown };

@@ -11,3 +11,7 @@ export interface InterestChoice {
   /** Seconds since 1970. */
   timestamp: number;
 }
+
+export interface InterestCategories {
+  category?: InterestCategory[];
+}

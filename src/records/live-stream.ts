@@ -9,6 +9,7 @@ export interface LiveVideo {
   vidcomments?: string;
   vidchats?: string;
   likecount?: string | number;
+  cat_id?: string;
   cat_name?: string;
   store_name?: string;
   /** The host's name, id and picture. */
@@ -23,6 +24,14 @@ export interface LiveVideo {
 }
 
 /** A product that a video presents. */
+/** The stream that sells a product. */
+export interface ProductStream {
+  /** The number of its viewers is not shown. */
+  status?: boolean;
+  vid_id?: string;
+  vid_views?: string | number;
+}
+
 export interface LiveShopItem {
   item_id?: string;
   product_code?: string;

@@ -6,6 +6,9 @@ export interface TokenRecord {
   access_token_iv?: string;
   refresh_token?: string;
   refresh_token_iv?: string;
+  /** As the standard wants it; the app reads neither. */
+  token_type?: string;
+  scope?: string;
   /** Lifetime of the access token in seconds. */
   expires_in?: number;
   /** When the tokens arrived, in milliseconds since the epoch. */
@@ -44,4 +47,6 @@ export interface userWsDTO {
   socialMediaLogins?: { type?: string; userId?: string; username?: string; email?: string }[];
   /** Of a temporary customer: the loyalty form that they must complete. */
   loginResultType?: string;
+  /** Names the temporary customer to the form that completes the account. */
+  loyaltyToken?: string;
 }

@@ -26,3 +26,8 @@ export interface PageComponentEntry {
   image?: string;
   landingTarget?: string;
 }
+
+export interface ComponentPage {
+  name?: string;
+  pageComponentVOList?: PageComponentVO[];
+}

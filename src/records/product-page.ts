@@ -43,3 +43,6 @@ export interface RecommendedCodes extends RecommendInfo {
   /** Products whose price dropped, and by how much. */
   recommend?: { base_product_code?: string; precentage?: number }[];
 }
+
+/** The tags of a product, in a field that is named after the language. */
+export type RelatedTags = RecommendInfo & Partial<Record<`tags_${string}`, RelatedTag[]>>;

@@ -388,3 +388,25 @@ export interface PaymentDeliveryOption {
   /** Its position on the page of delivery times. */
   sequence?: number;
 }
+
+export interface ProductList {
+  products?: ProductWsDTO[];
+}
+
+export interface ProductPromotions {
+  ovraPromotions?: ProductPromotion[];
+}
+
+/** HTML. A reward has `howToUse` and `tnC`, any other virtual product the first two. */
+export interface VirtualProductTerms {
+  title?: string;
+  content?: string;
+  howToUse?: string;
+  tnC?: string;
+}
+
+/** What the member wants to be told about when it is back. */
+export interface ProductInterests {
+  results?: { product?: ProductWsDTO }[];
+  pagination?: { totalCount?: number; totalPages?: number };
+}

@@ -14,7 +14,7 @@ export interface ProductReview {
   like?: number;
   /** Holds CUSTOMER_REVIEW when the member liked it. */
   likeActions?: string[];
-  tags?: { name?: string };
+  tags?: Partial<ReviewTag>;
   product?: ProductWsDTO;
 }
 
@@ -74,4 +74,10 @@ export interface ReviewAchievementRecord {
   /** A number of reviews for the type REVIEW_CREATION, of likes for any other. */
   value?: number | string;
   achievementType?: string;
+}
+
+/** What the member has written about products, or products that have no review yet: the request says which. */
+export interface MemberReviewList {
+  reviews?: (ProductReview & PendingReview)[];
+  pagination?: ReviewPagination;
 }

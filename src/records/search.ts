@@ -21,3 +21,13 @@ export interface PictureMatch {
   productIDs?: string[];
   products?: ProductWsDTO[];
 }
+
+export interface TopKeywords {
+  keywords?: TopKeyword[];
+}
+
+/** The products that look like the one on a photo: the service knows it, or others that are similar. */
+export interface ProductSet {
+  firstResultProducts?: { productID?: string }[];
+  secondResultResultProducts?: { productID?: string }[];
+}

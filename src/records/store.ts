@@ -1,4 +1,6 @@
 import type { MemberAddress } from './address';
+import type { LanguageRecord } from './app-config';
+import type { StockRecord } from './product';
 
 /** What stores offer beside their goods, such as a pharmacy. */
 export interface StoreService {
@@ -16,7 +18,7 @@ export interface StoreRecord {
   /** Its number in lists and on maps, if the backend provides one. */
   displayKey?: string | number;
   ovraStoreNumber?: string;
-  address?: MemberAddress & { phone?: string };
+  address?: MemberAddress & { phone?: string; town?: string };
   geoPoint?: { latitude?: number; longitude?: number };
   distanceKm?: number;
   formattedDistance?: string;
@@ -28,6 +30,7 @@ export interface StoreRecord {
   ohPharmacy?: string;
   storeImages?: { url?: string; qualifier?: string }[];
   pickupExpressEligible?: boolean;
+  deliverySLA?: string;
 }
 
 /** The answer of the store searches. */
@@ -56,7 +59,7 @@ export interface BaseSite {
   uid: string;
   name?: string;
   promotionalMessage?: string;
-  defaultLanguage?: { isocode?: string; name?: string };
+  defaultLanguage?: LanguageRecord;
 }
 
 /** The shop of a market, as the commerce backend describes it. */
@@ -100,4 +103,13 @@ export interface StoreFilter {
   isMacauCCE?: boolean;
   isCheckout?: boolean;
   [more: string]: unknown;
+}
+
+/** The store that delivers to a place; none where nobody does. */
+export interface ServingStores {
+  pointOfServices?: StoreRecord[];
+}
+
+export interface StockInStores {
+  stores?: (StoreRecord & { stockInfo?: StockRecord })[];
 }

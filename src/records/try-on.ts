@@ -31,3 +31,18 @@ export interface HotLookRecord {
   lookName?: string;
   thumbnail?: string;
 }
+
+/** A family of hair colours, with one to show for it. */
+export interface HairCategory {
+  name?: string;
+  colorFamily?: string;
+  colorHexCode?: string;
+}
+
+/** When the member tried a look, which `hotLookName` names by its id. */
+export interface HotLookVisit {
+  hotLookName?: string | number;
+  isBrowsed?: boolean;
+  isCrown?: boolean;
+  lastClickedTime?: number;
+}

@@ -110,3 +110,8 @@ export interface NewTransactionPassword {
   newPassword: string;
   passwordConfirm: string;
 }
+
+/** The gift cards that pay for a cart, each with its part. */
+export interface GiftCardsInCart {
+  giftCards?: (WalletCard & { amount?: PriceRecord })[];
+}

@@ -1,4 +1,5 @@
 import { buildSettings } from '@/config/build/build-settings';
+import type { TokenRecord } from '@/records/member';
 import { authenticate, requireUsable } from '../../accounts/credentials';
 import { openSession } from '../../accounts/sessions';
 import type { Answer, Call, Calls } from '../../call';
@@ -9,7 +10,7 @@ import { isMarket, markets } from '../../shop/markets';
 /** An answer may get lost, and the app then repeats the request: the old token stays valid for this long. */
 const graceOfRefreshToken = 30_000;
 
-const grants = lookup<Record<string, Answer>>({
+const grants = lookup<Record<string, Answer<TokenRecord>>>({
   password: (call) => openSession(call, authenticate(call, call.body.username, call.body.password)),
   refresh_token(call) {
     const { shop, body } = call;
@@ -38,4 +39,4 @@ function grantToken(call: Call) {
   return grant({ ...call, market: markets[base_site] });
 }
 
-export const grantCalls: Calls = { oauthTokenAPI: grantToken };
+export const grantCalls = { oauthTokenAPI: grantToken } satisfies Calls;

@@ -32,7 +32,10 @@ export const profileCalls = {
   },
   getCustomergroupsAPI: (call) => ({ userGroups: profileOf(call).userGroups }),
   userUserIdIsShowUpdateMobile: (call) => ({ showUpdateMobile: Boolean(signedIn(call).mustConfirmMobile) }),
-  updateMobileLastActiveAPI: (call) => void signedIn(call),
+  updateMobileLastActiveAPI(call) {
+    signedIn(call);
+    return {};
+  },
   getHashedId: (call) => ({ hashedId: hashedId(call) }),
   getSubClub: (call) => ({ hashedId: hashedId(call), maskedCustomerName: `${signedIn(call).firstName} ***` }),
 

@@ -13,8 +13,8 @@ export const flashSaleRecords = (clock: ShopClock) =>
 export const flashSaleCalls = {
   getFlashsalesApi({ shop, query }) {
     // Yesterday's sale is still listed, as an ended one.
-    const [over] = flashSaleRecords({ openedAt: shop.openedAt, now: () => new Date(shop.now().getTime() - day) });
-    const sales = [over, ...flashSaleRecords(shop)];
+    const before = flashSaleRecords({ openedAt: shop.openedAt, now: () => new Date(shop.now().getTime() - day) });
+    const sales = [...before.slice(0, 1), ...flashSaleRecords(shop)];
     return { ovraFlashSales: sales.slice(0, Number(query.numberOfRecord) || sales.length) };
   },
 } satisfies Calls;

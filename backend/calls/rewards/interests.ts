@@ -5,7 +5,7 @@ import { categories, mainCategories } from '../../shop/categories';
 import { inLanguage, type Text } from '../../shop/languages';
 
 /** The recommendation service does not know the shopper's language: it sends all, under its own codes. */
-const namesOf = (name: Text) =>
+const namesOf = (name: Text): [field: string, name: string][] =>
   allLanguages.map(({ plain, market }) => {
     const code = plain === 'en' || plain.includes('_') ? plain.toLowerCase() : `${plain}_${market}`;
     return [`category_name_${code}`, inLanguage(name, plain)];

@@ -52,7 +52,11 @@ function mergedCode(call: Call): VoucherBarcode {
   };
 }
 
-function transfer(call: Call, ticketNo: unknown, { phoneNo, email, inMemberId }: Record<string, string | undefined>) {
+function transfer(
+  call: Call,
+  ticketNo: string | undefined,
+  { phoneNo, email, inMemberId }: Record<string, string | undefined>,
+) {
   const voucher = findVoucher(call, ticketNo);
   const byNumber = () => call.shop.members.find((member) => hasNumber(member, inMemberId));
   const recipient = ownerOfMobile(call, phoneNo) ?? ownerOfEmail(call, email) ?? byNumber();

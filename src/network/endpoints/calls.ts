@@ -1,4 +1,4 @@
-import type { ClientName, EndpointRecord, MiddlewareRecord, Untyped } from '../endpoint-record';
+import type { ClientName, EndpointRecord, MiddlewareRecord } from '../endpoint-record';
 
 type Switches = Pick<
   EndpointRecord,
@@ -12,6 +12,9 @@ type Switches = Pick<
   | 'timeout'
 >;
 
+/** The path of a record that names the type of its answer; any other does not compile. */
+export type Path<Answer> = [Answer] extends [never] ? 'Name the type of the answer: get<StoreRecord>(…)' : string;
+
 const recordOf = (instance: ClientName, method: EndpointRecord['method'], api: string, switches?: Switches) => ({
   api,
   instance,
@@ -24,7 +27,7 @@ const recordOf = (instance: ClientName, method: EndpointRecord['method'], api: s
 function callsOf(instance: ClientName) {
   const by =
     (method: EndpointRecord['method']) =>
-    <Answer = Untyped>(api: string, switches?: Switches): EndpointRecord<Answer> =>
+    <Answer = never>(api: Path<Answer>, switches?: Switches): EndpointRecord<Answer> =>
       recordOf(instance, method, api, switches);
   return { get: by('get'), post: by('post'), put: by('put'), patch: by('patch'), delete: by('delete') };
 }
@@ -33,7 +36,7 @@ function callsOf(instance: ClientName) {
 function middlewareCalls() {
   const by =
     (method: EndpointRecord['method']) =>
-    <Data = Untyped, Beside = unknown>(api: string, switches?: Switches): MiddlewareRecord<Data, Beside> =>
+    <Data = never, Beside = unknown>(api: Path<Data>, switches?: Switches): MiddlewareRecord<Data, Beside> =>
       recordOf('kOltApi', method, api, switches);
   return { get: by('get'), post: by('post'), put: by('put'), patch: by('patch'), delete: by('delete') };
 }

@@ -3,10 +3,15 @@ import type {
   CartModification,
   CartValidationResult,
   CartWsDTO,
+  DeliveryEstimate,
+  DeliveryMode,
   DeliveryModeList,
   OrderEntryWsDTO,
 } from '@/records/cart';
-import type { ProductWsDTO } from '@/records/product';
+import type { InvoiceOption } from '@/records/invoice';
+import type { ProductList } from '@/records/product';
+import type { StoreRecord } from '@/records/store';
+import type { DateSlot } from '@/store/timeslot/slice';
 import type { Empty } from '../endpoint-record';
 import { cart, commerce, json, site, user } from './calls';
 
@@ -43,12 +48,12 @@ export const cartEndpoints = {
   ),
   validateEntriesCanMove: commerce.get<{ cartModifications?: CartModification[] }>(`${cart}/entries/move`),
   moveEntries: commerce.post<{ cartModifications?: CartModification[] }>(`${cart}/entries/move`, json),
-  postGWPSampleApi: commerce.post(`${cart}/gwpSamples/{promoNumber}/{code}?qty={qty}`, json),
+  postGWPSampleApi: commerce.post<Empty>(`${cart}/gwpSamples/{promoNumber}/{code}?qty={qty}`, json),
   getPromotionBannerList: commerce.get<{ banners?: { code?: string; description?: string }[] }>(
     `${site}/promotions/banners`,
   ),
-  getRedemptionProductListApi: commerce.get<{ products?: ProductWsDTO[] }>(`${cart}/redemptionProducts`),
-  getFreeSampleList: commerce.get<{ products?: ProductWsDTO[] }>(`${cart}/freeSamples`),
+  getRedemptionProductListApi: commerce.get<ProductList>(`${cart}/redemptionProducts`),
+  getFreeSampleList: commerce.get<ProductList>(`${cart}/freeSamples`),
 
   getNextTimePurchaseListApi: commerce.get<{ orderEntries?: OrderEntryWsDTO[] }>(`${user}/nextTimePurchase/{cartMode}`),
   moveCartEntriesToNextTimePurchaseApi: commerce.post<Empty>(saveForLater),
@@ -56,51 +61,51 @@ export const cartEndpoints = {
   updateNextTimePurchaseApi: commerce.patch<Empty>(`${saveForLater}/{productCode}`),
   removeNextTimePurchaseApi: commerce.delete<Empty>(`${saveForLater}/{productCode}`),
 
-  saveCartAPi: commerce.patch(`${cart}/save`, json),
-  getSavedcartAPi: commerce.get(`${cart}/savedcart`),
-  restoresavedcartApi: commerce.patch(`${cart}/restoresavedcart`, json),
-  cloneSavedCartApi: commerce.post(`${cart}/clonesavedcart`, json),
-  flagForDeletionAPi: commerce.patch(`${cart}/flagForDeletion`, json),
+  saveCartAPi: commerce.patch<{ savedCartData?: CartWsDTO }>(`${cart}/save`, json),
+  getSavedcartAPi: commerce.get<{ savedCartData?: CartWsDTO }>(`${cart}/savedcart`),
+  restoresavedcartApi: commerce.patch<{ savedCartData?: CartWsDTO }>(`${cart}/restoresavedcart`, json),
+  cloneSavedCartApi: commerce.post<{ savedCartData?: CartWsDTO }>(`${cart}/clonesavedcart`, json),
+  flagForDeletionAPi: commerce.patch<{ savedCartData?: CartWsDTO }>(`${cart}/flagForDeletion`, json),
 
   createRedemptionCentreCart: commerce.post<{ carts?: CartWsDTO[] }>(`${user}/redemptionCarts`, json),
   addRedemptionProduct: commerce.post<CartModification>(`${user}/redemptionCarts/{cartId}/products/{productCode}`),
   getTop10OrderedMemberRedemptionProducts: commerce.get<{ results?: { productCode?: string }[] }>(
     `${site}/redemptions/top10`,
   ),
-  setOrdererInfo: commerce.put(`${cart}/orderer`),
-  saveExternalMemberNumber: commerce.put(
+  setOrdererInfo: commerce.put<Empty>(`${cart}/orderer`),
+  saveExternalMemberNumber: commerce.put<Empty>(
     `${site}/users/current/carts/{cartId}/externalMember/{externalMemberNumber}`,
     json,
   ),
-  deleteExternalMemberNumber: commerce.delete(`${site}/users/current/carts/{cartId}/externalMember`),
+  deleteExternalMemberNumber: commerce.delete<Empty>(`${site}/users/current/carts/{cartId}/externalMember`),
 
-  postUpdateStockInCart: commerce.post(`${cart}/stockReservation`, json),
+  postUpdateStockInCart: commerce.post<Empty>(`${cart}/stockReservation`, json),
   getCartDetailsWithStockReservedTime: commerce.get<CartWsDTO>(`${cart}/stockReservation`),
   // With "List" appended, the path returns one estimate for each entry.
-  getEstimatedDeliveryTime: commerce.get(`${cart}/estimatedDeliveryTime`),
+  getEstimatedDeliveryTime: commerce.get<DeliveryEstimate | DeliveryEstimate[]>(`${cart}/estimatedDeliveryTime`),
 
   getAllDeliveryModesForCart: commerce.get<DeliveryModeList>(`${cart}/deliverymodes`),
-  getDeliveryModeOfCart: commerce.get(`${cart}/deliverymode`),
+  getDeliveryModeOfCart: commerce.get<{ deliveryModes?: DeliveryMode[] }>(`${cart}/deliverymode`),
   setDeliveryModeApi: commerce.put<Empty>(`${cart}/deliverymode`),
   removeDeliveryModeApi: commerce.delete<Empty>(`${cart}/deliverymode`),
   getDeliveryAddress: commerce.get<{ addresses?: MemberAddress[] }>(`${user}/addresses?fields={fields}`),
   setDeliveryAddress: commerce.put<Empty>(`${cart}/addresses/delivery`),
   removeDeliveryAddressOfCart: commerce.delete<Empty>(`${cart}/addresses/delivery`),
   setBillingAddress: commerce.put<Empty>(`${cart}/addresses/billing/{addressId}`),
-  getLastusedStore: commerce.get(`${user}/lastUsed/store`),
+  getLastusedStore: commerce.get<StoreRecord>(`${user}/lastUsed/store`),
   // The delivery mode may be empty, so it is no part of the path.
   getLastusedAddress: commerce.get<MemberAddress>(`${user}/lastUsed/deliveryAddress?deliveryMode={deliveryMode}`),
   getLastusedBillingAddress: commerce.get<MemberAddress>(`${user}/lastUsed/billingAddress?deliveryMode={deliveryMode}`),
-  createInvisibleAddress: commerce.post(`${user}/addresses/invisible`, json),
-  getAllTimeslotApi: commerce.get(`${cart}/timeslots`),
-  setTimeslotApi: commerce.post(`${cart}/timeslots`, json),
+  createInvisibleAddress: commerce.post<MemberAddress>(`${user}/addresses/invisible`, json),
+  getAllTimeslotApi: commerce.get<{ dateSlots?: DateSlot[] }>(`${cart}/timeslots`),
+  setTimeslotApi: commerce.post<Empty>(`${cart}/timeslots`, json),
   removeTimeslotApi: commerce.delete<Empty>(`${cart}/timeslots`),
 
-  applyCouponCodeAPI: commerce.post(`${cart}/coupons/{couponId}`, json),
-  removeCouponCodeAPI: commerce.delete(`${cart}/coupons/{couponId}`),
-  setInvoiceOptionsModeApi: commerce.put(`${cart}/invoiceOptions`, json),
-  createInvoiceOptionsApi: commerce.post(`${cart}/invoiceOptions`, json),
-  updateInvoiceOptionsApi: commerce.patch(`${cart}/invoiceOptions`, json),
+  applyCouponCodeAPI: commerce.post<Empty>(`${cart}/coupons/{couponId}`, json),
+  removeCouponCodeAPI: commerce.delete<Empty>(`${cart}/coupons/{couponId}`),
+  setInvoiceOptionsModeApi: commerce.put<InvoiceOption>(`${cart}/invoiceOptions`, json),
+  createInvoiceOptionsApi: commerce.post<InvoiceOption>(`${cart}/invoiceOptions`, json),
+  updateInvoiceOptionsApi: commerce.patch<InvoiceOption>(`${cart}/invoiceOptions`, json),
 
   createSubscriptionCartApi: commerce.post<CartWsDTO>(`${user}/subscriptionCarts`, json),
   getSubscriptionCartApi: commerce.get<{ carts?: CartWsDTO[] }>(`${user}/subscriptionCarts`),

@@ -1,3 +1,50 @@
+import type { SocialProofReply } from '@/analytics/social-proof';
+import type { AdPlacements } from '@/records/advertisement';
+import type { PrescriptionList } from '@/records/cart';
+import type {
+  BrandDetail,
+  BrandListEntry,
+  BrandRanking,
+  BreadcrumbList,
+  CategoryInterest,
+  CategoryRecord,
+  CategoryTagProducts,
+  CategoryTags,
+  PurchasedBrands,
+  RelatedKeywords,
+  SupplierCategoryTree,
+  TopicProducts,
+} from '@/records/catalogue';
+import type { MatchBrand, MatchProduct } from '@/records/foundation-finder';
+import type { InterestCategories } from '@/records/interest';
+import type {
+  EStampPeriod,
+  MultiBuyRecord,
+  PaymentDeliveryOption,
+  ProductInterests,
+  ProductList,
+  ProductPromotions,
+  ProductSearchResult,
+  ProductWsDTO,
+  StockRecord,
+  SupplierDetail,
+  VirtualProductTerms,
+} from '@/records/product';
+import type { RecommendedCodes, RelatedTags, TagProducts } from '@/records/product-page';
+import type {
+  MemberReviewList,
+  PaginatedReviewList,
+  PendingReviewList,
+  ProductReview,
+  ReviewAchievementRecord,
+} from '@/records/review';
+import type { Autocomplete, PictureMatch, ProductSet, TopKeywords } from '@/records/search';
+import type { StockInStores } from '@/records/store';
+import type { TagServiceReply } from '@/records/tag-service';
+import type { PersonalizedData } from '@/store/pdp/slice';
+import type { AlgoliaSearchIndex } from '@/store/search/slice';
+import type { WishlistRecord } from '@/store/wishlist/slice';
+import type { Empty } from '../endpoint-record';
 import {
   advertising,
   background,
@@ -15,126 +62,154 @@ import {
 
 /** Products, search, categories, brands and what is recommended beside them. */
 export const catalogueEndpoints = {
-  productListSearchApi: commerce.get(`${site}/products/search`),
-  searchAutocompleteApi: commerce.get(`${site}/products/search/autocomplete/{term}/{config}`),
-  getAlgoliaSearchIndex: middleware.get('/search/index'),
-  hybrisImageSearchApi: commerce.post(`${site}/products/imageSearch`, json),
-  imageSearchListApi: middleware.post('/imageSearch/products', quiet),
-  productImageSearchApi: middleware.post('/imageSearch/keywords', quiet),
+  productListSearchApi: commerce.get<ProductSearchResult>(`${site}/products/search`),
+  searchAutocompleteApi: commerce.get<Autocomplete>(`${site}/products/search/autocomplete/{term}/{config}`),
+  getAlgoliaSearchIndex: middleware.get<AlgoliaSearchIndex>('/search/index'),
+  hybrisImageSearchApi: commerce.post<{ data?: PictureMatch }>(`${site}/products/imageSearch`, json),
+  imageSearchListApi: middleware.post<ProductSet>('/imageSearch/products', quiet),
+  productImageSearchApi: middleware.post<PictureMatch>('/imageSearch/keywords', quiet),
 
-  productDetailAPI: commerce.get(product),
-  productStocklevelstatusApi: commerce.get(`${product}/stock`),
-  getProductStockLevelByStoreId: commerce.get(`${product}/stock/{storeId}`),
+  productDetailAPI: commerce.get<ProductWsDTO>(product),
+  productStocklevelstatusApi: commerce.get<StockRecord>(`${product}/stock`),
+  getProductStockLevelByStoreId: commerce.get<StockRecord>(`${product}/stock/{storeId}`),
   // The service adds "?fields=…".
-  productStockAvailability: commerce.get(`${product}/stockAvailability`),
-  productDetailPromotionTagsAPI: commerce.get(`${product}/promotionTags`),
-  productDetailRedemptionAPI: commerce.get(`${product}/redemptions`),
-  productDetailPaymentDeliveryAPI: middleware.get('/product/paymentDelivery'),
-  productDetailProductCrosssellingAPI: commerce.get(`${product}/crossselling`),
-  productMuiltBuyAPI: commerce.get(`${product}/multiBuy`),
-  productEstampDetailAPI: commerce.get(`${product}/estamp`),
-  getProductCodeBreadcrumbApi: commerce.get(`${product}/breadcrumb`),
-  getVirtualProductTnc: commerce.get(`${product}/virtualProductTnc`),
-  targetpromotions: commerce.get(`${product}/targetPromotions`),
-  personalizedDataAPI: middleware.get('/product/personalized/{wishlistName}'),
-  getSupplierDetail: commerce.get(`${site}/suppliers/{supplierCode}`),
-  getSupplierCategoryTree: commerce.get(`${site}/suppliers/{supplierCode}/categories`),
+  productStockAvailability: commerce.get<StockInStores>(`${product}/stockAvailability`),
+  productDetailPromotionTagsAPI: commerce.get<ProductPromotions>(`${product}/promotionTags`),
+  productDetailRedemptionAPI: commerce.get<ProductList>(`${product}/redemptions`),
+  productDetailPaymentDeliveryAPI: middleware.get<PaymentDeliveryOption[]>('/product/paymentDelivery'),
+  productDetailProductCrosssellingAPI: commerce.get<ProductList>(`${product}/crossselling`),
+  productMuiltBuyAPI: commerce.get<MultiBuyRecord>(`${product}/multiBuy`),
+  productEstampDetailAPI: commerce.get<EStampPeriod[]>(`${product}/estamp`),
+  getProductCodeBreadcrumbApi: commerce.get<BreadcrumbList>(`${product}/breadcrumb`),
+  getVirtualProductTnc: commerce.get<{ virtualProductTNCs?: VirtualProductTerms[] }>(`${product}/virtualProductTnc`),
+  targetpromotions: commerce.get<ProductPromotions>(`${product}/targetPromotions`),
+  personalizedDataAPI: middleware.get<unknown, PersonalizedData>('/product/personalized/{wishlistName}'),
+  getSupplierDetail: commerce.get<SupplierDetail>(`${site}/suppliers/{supplierCode}`),
+  getSupplierCategoryTree: commerce.get<SupplierCategoryTree>(`${site}/suppliers/{supplierCode}/categories`),
 
-  productCategoryListApi: middleware.get('/category/list'),
-  productHotBrandListApi: middleware.get('/category/hotBrands'),
-  categoryBreadcrumbListApi: commerce.get(`${site}/categories/{categoryCode}/breadcrumb`),
-  buyItAgainApi: commerce.get(`${site}/users/current/buyItAgain`),
-  getBrandListApi: commerce.get(`${site}/brands`),
-  getBrandDetailApi: middleware.get('/brand/detail/{name}'),
-  getKoltBrandList: middleware.get('/brand/list?region={baseSiteId}&keyword={brandNameKeyword}'),
-  getProductAndColorListByBrandCode: middleware.get('/brand/colors?region={baseSiteId}&brandCode={brandCode}'),
+  productCategoryListApi: middleware.get<CategoryRecord[]>('/category/list'),
+  productHotBrandListApi: middleware.get<CategoryRecord['hotBrands']>('/category/hotBrands'),
+  categoryBreadcrumbListApi: commerce.get<BreadcrumbList>(`${site}/categories/{categoryCode}/breadcrumb`),
+  buyItAgainApi: commerce.get<ProductSearchResult>(`${site}/users/current/buyItAgain`),
+  getBrandListApi: commerce.get<{ brands?: BrandListEntry[] }>(`${site}/brands`),
+  getBrandDetailApi: middleware.get<BrandDetail>('/brand/detail/{name}'),
+  getKoltBrandList: middleware.get<MatchBrand[]>('/brand/list?region={baseSiteId}&keyword={brandNameKeyword}'),
+  getProductAndColorListByBrandCode: middleware.get<MatchProduct[]>(
+    '/brand/colors?region={baseSiteId}&brandCode={brandCode}',
+  ),
 
-  getProductInterestsApi: commerce.get(`${user}/productInterests`),
-  addProductInterestApi: commerce.post(`${user}/productInterests/{productCode}`, json),
-  deleteProductInterestApi: commerce.delete(`${user}/productInterests/{productCode}`),
+  getProductInterestsApi: commerce.get<ProductInterests>(`${user}/productInterests`),
+  addProductInterestApi: commerce.post<Empty>(`${user}/productInterests/{productCode}`, json),
+  deleteProductInterestApi: commerce.delete<Empty>(`${user}/productInterests/{productCode}`),
 
-  getDefaultWishlistApi: commerce.get(`${user}/wishlists`),
-  getWishlistApi: commerce.get(`${user}/wishlists/default`),
-  createNewWishlistApi: commerce.post(`${user}/wishlists/{wishlistName}`, json),
-  addProductToDefaultWishlistApi: commerce.post(`${user}/wishlists/{wishlistCode}/products/{productCode}`, json),
-  multiAddProductToDefaultWishlistApi: commerce.post(`${user}/wishlists/{wishlistCode}/products?cartId={cartId}`, json),
-  deleteProductApi: commerce.delete(`${user}/wishlists/{wishlistCode}/products/{productCode}`),
-  deleteWishlistProductApi: commerce.delete(`${user}/wishlists/{wishlistCode}/products`, json),
+  getDefaultWishlistApi: commerce.get<{ wishlists?: WishlistRecord[] }>(`${user}/wishlists`),
+  getWishlistApi: commerce.get<WishlistRecord>(`${user}/wishlists/default`),
+  createNewWishlistApi: commerce.post<WishlistRecord>(`${user}/wishlists/{wishlistName}`, json),
+  addProductToDefaultWishlistApi: commerce.post<{ product?: ProductWsDTO }>(
+    `${user}/wishlists/{wishlistCode}/products/{productCode}`,
+    json,
+  ),
+  multiAddProductToDefaultWishlistApi: commerce.post<WishlistRecord>(
+    `${user}/wishlists/{wishlistCode}/products?cartId={cartId}`,
+    json,
+  ),
+  deleteProductApi: commerce.delete<Empty>(`${user}/wishlists/{wishlistCode}/products/{productCode}`),
+  deleteWishlistProductApi: commerce.delete<Empty>(`${user}/wishlists/{wishlistCode}/products`, json),
 
   // The sponsored-products and chat services are reached through the middleware: the runner sends the member's device
   // token with every call, which must not reach an outside host.
-  CriteoContentApi: middleware.get('/retailMedia/event', advertising),
-  postOmniChat: middleware.post('/omniChat/event', background),
+  CriteoContentApi: middleware.get<unknown, AdPlacements>('/retailMedia/event', advertising),
+  postOmniChat: middleware.post<Empty>('/omniChat/event', background),
 
   // Tag service. Every call carries the market's account, {nununiId}.
-  getProductTags: middleware.get('/tagService/{nununiId}/products/{productId}/tags'),
-  postClassifyProductType: middleware.post('/tagService/{nununiId}/classify', quiet),
-  postNununiPage: middleware.post('/tagService/{nununiId}/page', quiet),
-  getNununiProduct: middleware.get('/tagService/{nununiId}/products'),
+  getProductTags: middleware.get<unknown, TagServiceReply>('/tagService/{nununiId}/products/{productId}/tags'),
+  postClassifyProductType: middleware.post<unknown, TagServiceReply>('/tagService/{nununiId}/classify', quiet),
+  postNununiPage: middleware.post<unknown, TagServiceReply>('/tagService/{nununiId}/page', quiet),
+  getNununiProduct: middleware.get<unknown, TagServiceReply>('/tagService/{nununiId}/products'),
 
-  getSocialProofMessage: recommendations.get(`${recommended}/socialProof/{pageType}/{productCode}/{lang}`),
-  getRelatedKeywordFromYouMayInterest: middleware.get(
+  getSocialProofMessage: recommendations.get<SocialProofReply>(
+    `${recommended}/socialProof/{pageType}/{productCode}/{lang}`,
+  ),
+  getRelatedKeywordFromYouMayInterest: middleware.get<unknown, RelatedKeywords>(
     '/keyword/related/{youMayInterestWord}?region={baseSiteId}&keywordLang={lang}',
   ),
-  getRelatedKeywordFromYouMayInterestV2: recommendations.get(
+  getRelatedKeywordFromYouMayInterestV2: recommendations.get<RelatedKeywords>(
     `${recommended}/relatedKeywords/{youMayInterestWord}/{lang}`,
   ),
-  getPersonalizedProductId: middleware.get(
+  getPersonalizedProductId: middleware.get<unknown, TopicProducts>(
     '/personalizedProducts/{categoryCode}/{categoryName}?region={baseSiteId}&keywordLang={lang}',
   ),
-  getPersonalizedProductIdV2: recommendations.get(
+  getPersonalizedProductIdV2: recommendations.get<TopicProducts>(
     `${recommended}/personalizedProducts/{categoryCode}/{categoryName}/{lang}`,
   ),
 
   // The market's configuration may name other paths for the calls below; these are the defaults.
-  getProductRecommendation: recommendations.get(`${recommended}/products/{productCode}/recommendation`),
-  getRealTimeBrowsingRecommendation: recommendations.get(`${recommended}/realTimeBrowsing`),
-  getWhyNotTryRecommendation: recommendations.get(`${recommended}/products/{productCode}/whyNotTry`),
-  getComplementaryProductRecommendation: recommendations.get(`${recommended}/products/{productCode}/complementary`),
-  getComboSetIdentification: recommendations.get(`${recommended}/products/{productCode}/comboSet`),
-  getSubstitutionalProduct: recommendations.get(`${recommended}/products/{productCode}/substitutes`),
-  getFrequentlyBuyTogether: recommendations.get(`${recommended}/products/{productCode}/boughtTogether`),
-  getRelatedTags: recommendations.get(`${recommended}/products/{productCode}/tags/{categoryCode}/{lang}`),
-  getRelatedTagsProductList: recommendations.get(
+  getProductRecommendation: recommendations.get<RecommendedCodes>(
+    `${recommended}/products/{productCode}/recommendation`,
+  ),
+  getRealTimeBrowsingRecommendation: recommendations.get<RecommendedCodes>(`${recommended}/realTimeBrowsing`),
+  getWhyNotTryRecommendation: recommendations.get<RecommendedCodes>(`${recommended}/products/{productCode}/whyNotTry`),
+  getComplementaryProductRecommendation: recommendations.get<RecommendedCodes>(
+    `${recommended}/products/{productCode}/complementary`,
+  ),
+  getComboSetIdentification: recommendations.get<RecommendedCodes>(`${recommended}/products/{productCode}/comboSet`),
+  getSubstitutionalProduct: recommendations.get<RecommendedCodes>(`${recommended}/products/{productCode}/substitutes`),
+  getFrequentlyBuyTogether: recommendations.get<RecommendedCodes>(
+    `${recommended}/products/{productCode}/boughtTogether`,
+  ),
+  getRelatedTags: recommendations.get<RelatedTags>(`${recommended}/products/{productCode}/tags/{categoryCode}/{lang}`),
+  getRelatedTagsProductList: recommendations.get<TagProducts>(
     `${recommended}/products/{productCode}/tags/{categoryCode}/{lang}/{tag}`,
   ),
-  getPersonalizedProductRecommendation: recommendations.get(`${recommended}/personalized`),
-  postInspiredByBrowsing: recommendations.post(`${recommended}/inspiredByBrowsing`, json),
-  getTopTenBrowsed: recommendations.get(`${recommended}/topTen/browsed/{category}`),
-  getTopTenPurchased: recommendations.get(`${recommended}/topTen/purchased/{category}`),
-  getTopTenPurchasedCategory: recommendations.get(`${recommended}/topTen/category/{category}`),
-  getTopTenSearchApi: recommendations.get(`${recommended}/topTen/searches/{lang}`),
-  getGuessYouWantToSearchApi: recommendations.get(`${recommended}/searchGuesses`),
-  postPriceDropProduct: recommendations.post(`${recommended}/priceDrops`, json),
-  getBrandRecommendationApi: recommendations.get(`${recommended}/brands`),
-  getCategoryMostPurchasedBrandApi: recommendations.get(`${recommended}/categories/topBrands`),
-  getYouMayInterestFromCategory: recommendations.get(`${recommended}/categories/interests`),
-  getCategoryTagging: recommendations.get(`${recommended}/categories/{categoryCode}/tags/{lang}`),
-  getCategoryTagProduct: recommendations.get(`${recommended}/categories/{categoryCode}/tags/{lang}/{originalKeyword}`),
-  getInterestSelection: recommendations.get(`${recommended}/interests`),
-  postInterestPreference: recommendations.post(`${recommended}/interests/preference`, json),
-  postRegisterInterestPreference: recommendations.post(`${recommended}/interests/registration`, json),
+  getPersonalizedProductRecommendation: recommendations.get<{ _id?: string; recommends?: string[] }>(
+    `${recommended}/personalized`,
+  ),
+  postInspiredByBrowsing: recommendations.post<RecommendedCodes>(`${recommended}/inspiredByBrowsing`, json),
+  getTopTenBrowsed: recommendations.get<RecommendedCodes>(`${recommended}/topTen/browsed/{category}`),
+  getTopTenPurchased: recommendations.get<RecommendedCodes>(`${recommended}/topTen/purchased/{category}`),
+  getTopTenPurchasedCategory: recommendations.get<RecommendedCodes>(`${recommended}/topTen/category/{category}`),
+  getTopTenSearchApi: recommendations.get<TopKeywords>(`${recommended}/topTen/searches/{lang}`),
+  getGuessYouWantToSearchApi: recommendations.get<Record<string, string[]>>(`${recommended}/searchGuesses`),
+  postPriceDropProduct: recommendations.post<RecommendedCodes>(`${recommended}/priceDrops`, json),
+  getBrandRecommendationApi: recommendations.get<BrandRanking>(`${recommended}/brands`),
+  getCategoryMostPurchasedBrandApi: recommendations.get<{ data?: PurchasedBrands[] }>(
+    `${recommended}/categories/topBrands`,
+  ),
+  getYouMayInterestFromCategory: recommendations.get<CategoryInterest>(`${recommended}/categories/interests`),
+  getCategoryTagging: recommendations.get<CategoryTags>(`${recommended}/categories/{categoryCode}/tags/{lang}`),
+  getCategoryTagProduct: recommendations.get<CategoryTagProducts>(
+    `${recommended}/categories/{categoryCode}/tags/{lang}/{originalKeyword}`,
+  ),
+  getInterestSelection: recommendations.get<InterestCategories>(`${recommended}/interests`),
+  postInterestPreference: recommendations.post<{ success?: boolean }>(`${recommended}/interests/preference`, json),
+  postRegisterInterestPreference: recommendations.post<{ success?: boolean }>(
+    `${recommended}/interests/registration`,
+    json,
+  ),
 
-  getProductReviewsApi: commerce.get(`${product}/reviews`),
-  getProductPaginatedReviewsApi: commerce.get(`${product}/reviews/page`),
+  getProductReviewsApi: commerce.get<PaginatedReviewList>(`${product}/reviews`),
+  getProductPaginatedReviewsApi: commerce.get<PaginatedReviewList>(`${product}/reviews/page`),
   // The body is a form text.
-  submitProductReviewApi: commerce.post(`${product}/reviews`),
-  createReviewsWithOrderCodeApiHK: commerce.post(
+  submitProductReviewApi: commerce.post<ProductReview>(`${product}/reviews`),
+  createReviewsWithOrderCodeApiHK: commerce.post<PaginatedReviewList>(
     `${user}/orders/{orderCode}/reviews?lang={lang}&region={region}`,
     json,
   ),
-  createReviewIdByEmailToken: commerce.post(`${site}/reviews/byToken/{token}?lang={lang}&region={region}`, json),
-  productReviewByUsername: commerce.get(`${site}/users/{username}/reviews`),
-  getOrderIdByEmailToken: commerce.get(`${site}/users/{username}/reviews/orderByToken`),
-  customerUnreviewedOrderHKOnly: commerce.get(`${site}/users/{username}/reviews/unreviewedOrders`),
-  getCustomerReviewedHKOnly: commerce.get(`${site}/users/{username}/reviews/products`),
-  getReviewsByOrderApi: commerce.get(`${user}/orders/{orderId}/reviews?isReviewed={isReviewed}`),
-  getCustomerAchievement: commerce.get(`${user}/reviews/achievement`),
-  postCustomerAchievement: commerce.post(`${user}/reviews/achievement`, json),
-  userLikeAction: commerce.post(`${user}/likes`, json),
+  createReviewIdByEmailToken: commerce.post<PaginatedReviewList>(
+    `${site}/reviews/byToken/{token}?lang={lang}&region={region}`,
+    json,
+  ),
+  productReviewByUsername: commerce.get<PaginatedReviewList>(`${site}/users/{username}/reviews`),
+  getOrderIdByEmailToken: commerce.get<{ orderId?: string }>(`${site}/users/{username}/reviews/orderByToken`),
+  customerUnreviewedOrderHKOnly: commerce.get<PendingReviewList>(`${site}/users/{username}/reviews/unreviewedOrders`),
+  getCustomerReviewedHKOnly: commerce.get<MemberReviewList>(`${site}/users/{username}/reviews/products`),
+  getReviewsByOrderApi: commerce.get<MemberReviewList>(`${user}/orders/{orderId}/reviews?isReviewed={isReviewed}`),
+  getCustomerAchievement: commerce.get<ReviewAchievementRecord>(`${user}/reviews/achievement`),
+  postCustomerAchievement: commerce.post<ReviewAchievementRecord>(`${user}/reviews/achievement`, json),
+  userLikeAction: commerce.post<Empty>(`${user}/likes`, json),
 
-  postPrescription: commerce.post(`${user}/carts/{cartId}/prescriptions`, form),
-  getPrescription: commerce.get(`${user}/carts/{cartId}/prescriptions`),
-  deletePrescription: commerce.delete(`${user}/carts/{cartId}/prescriptions/{prescription.code}`),
-  getOrderPrescription: commerce.get(`${user}/orders/{orderId}/prescriptions`),
+  postPrescription: commerce.post<PrescriptionList>(`${user}/carts/{cartId}/prescriptions`, form),
+  getPrescription: commerce.get<PrescriptionList>(`${user}/carts/{cartId}/prescriptions`),
+  deletePrescription: commerce.delete<Empty>(`${user}/carts/{cartId}/prescriptions/{prescription.code}`),
+  getOrderPrescription: commerce.get<PrescriptionList>(`${user}/orders/{orderId}/prescriptions`),
 };

@@ -1,43 +1,62 @@
+import type {
+  AppConfigEntry,
+  AppIconRecord,
+  BuConfigList,
+  LanguageRecord,
+  MaintenanceInfo,
+  MessageRecord,
+  ServerTime,
+  StaticContentEntry,
+  SubClubInfo,
+  TermsRecord,
+  WelcomePage,
+} from '@/records/app-config';
+import type { BaseSite, BaseStore, TessapassRegion } from '@/records/store';
+import type { WhatsNewEntry } from '@/records/whats-new';
+import type { Empty } from '../endpoint-record';
 import { aside, background, commerce, crm, json, middleware, recommendations, recommended, site } from './calls';
 
 /** Start-up, configuration, texts and the device itself. */
 export const configEndpoints = {
-  getMaintenanceInfo: middleware.get('/maintenance/info'),
-  getAppConfigList: middleware.get('/appConfig/list_v2'),
-  getQueueItEnabled: middleware.get('/appConfig/list_v2?key=QUEUE_IT_ENABLED'),
-  getBuConfigList: middleware.get('/buConfig/list'),
-  getAppMsgList: middleware.get('/message/list', aside),
-  getAppTranslation: middleware.get('/translation', aside),
-  getStaticContent: middleware.get('/staticContent/all', aside),
-  getWelcomePageList: middleware.get('/welcomePage/list'),
-  getBuTermsAgreement: middleware.get('/terms', aside),
-  postBuTermsAgreement: middleware.post('/terms', json),
+  getMaintenanceInfo: middleware.get<MaintenanceInfo>('/maintenance/info'),
+  getAppConfigList: middleware.get<AppConfigEntry[]>('/appConfig/list_v2'),
+  getQueueItEnabled: middleware.get<AppConfigEntry[]>('/appConfig/list_v2?key=QUEUE_IT_ENABLED'),
+  getBuConfigList: middleware.get<BuConfigList>('/buConfig/list'),
+  getAppMsgList: middleware.get<MessageRecord[]>('/message/list', aside),
+  getAppTranslation: middleware.get<Record<string, string>>('/translation', aside),
+  getStaticContent: middleware.get<StaticContentEntry[]>('/staticContent/all', aside),
+  getWelcomePageList: middleware.get<WelcomePage[]>('/welcomePage/list'),
+  getBuTermsAgreement: middleware.get<TermsRecord>('/terms', aside),
+  postBuTermsAgreement: middleware.post<Empty>('/terms', json),
   // Fails silently: the caller retries.
-  getServerTime: middleware.get('/serverTime', { ...aside, isBackground: true }),
-  appIconListAPI: middleware.get('/appIcon/list', aside),
-  postGoodOpenRate: middleware.post('/goodOpenRate', background),
-  getIPAddressApi: middleware.get('/ipAddress?region={{region}}'),
-  getTessacardRegionList: middleware.get('/tessacard/region/list', aside),
-  getwhatsNewPage: middleware.get('/whatsNew/list'),
-  getSubClubInfo: middleware.get('/subClub/info/{type}'),
-  postCheckLongAbsence: recommendations.post(`${recommended}/longAbsence`, json),
-  getTrackOmgukApi: middleware.get(
+  getServerTime: middleware.get<ServerTime>('/serverTime', { ...aside, isBackground: true }),
+  appIconListAPI: middleware.get<AppIconRecord[]>('/appIcon/list', aside),
+  postGoodOpenRate: middleware.post<{ isTriggerAction?: boolean }>('/goodOpenRate', background),
+  getIPAddressApi: middleware.get<{ ipAddress?: string }>('/ipAddress?region={{region}}'),
+  getTessacardRegionList: middleware.get<TessapassRegion[]>('/tessacard/region/list', aside),
+  getwhatsNewPage: middleware.get<WhatsNewEntry[]>('/whatsNew/list'),
+  getSubClubInfo: middleware.get<unknown, SubClubInfo>('/subClub/info/{type}'),
+  postCheckLongAbsence: recommendations.post<{ isLongAbsence?: boolean }>(`${recommended}/longAbsence`, json),
+  getTrackOmgukApi: middleware.get<Empty>(
     '/track/affiliate?action={action}&mid={mid}&pid={pid}&idKey={advertingIdKey}&id={advertingId}',
   ),
-  getFirstTrackOmgukApi: middleware.get(
+  getFirstTrackOmgukApi: middleware.get<Empty>(
     '/track/affiliate/install?mid={mid}&pid={pid}&appid={appid}&idKey={advertingIdKey}&id={advertingId}&ex2={ex2}&deviceip={deviceip}&appversion={appversion}',
   ),
 
-  getBaseSites: commerce.get('/basesites'),
-  getBaseStores: commerce.get(`${site}/basestore`, aside),
-  getLanguages: commerce.get(`${site}/languages`, aside),
-  configParamAPI: commerce.get(`${site}/configurations`),
+  getBaseSites: commerce.get<{ baseSites?: BaseSite[] }>('/basesites'),
+  getBaseStores: commerce.get<BaseStore>(`${site}/basestore`, aside),
+  getLanguages: commerce.get<{ languages?: LanguageRecord[]; defaultLanguage?: LanguageRecord }>(
+    `${site}/languages`,
+    aside,
+  ),
+  configParamAPI: commerce.get<{ configuration?: AppConfigEntry[] }>(`${site}/configurations`),
 
   // Trackers
-  postTrackingEventsAPI: middleware.post('/tracking/events?region={baseSiteId}', background),
-  postColourEvents: middleware.post('/tintly/event/tracking', background),
-  deleteCrmIdentity: crm.delete('/identity', background),
-  deleteCrmUser: crm.post('/delete', background),
-  deleteCrmAttributes: crm.post('/attribute/delete', background),
-  getSmartRecommendation: crm.get('/recommendation/{id}', background),
+  postTrackingEventsAPI: middleware.post<Empty>('/tracking/events?region={baseSiteId}', background),
+  postColourEvents: middleware.post<Empty>('/tintly/event/tracking', background),
+  deleteCrmIdentity: crm.delete<Empty>('/identity', background),
+  deleteCrmUser: crm.post<Empty>('/delete', background),
+  deleteCrmAttributes: crm.post<Empty>('/attribute/delete', background),
+  getSmartRecommendation: crm.get<{ ids?: string[] }>('/recommendation/{id}', background),
 };

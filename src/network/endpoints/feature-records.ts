@@ -1,60 +1,89 @@
-import type { EndpointRecord } from '../endpoint-record';
-import { commerce, encrypted, json, middleware } from './calls';
+import type { AppConfigEntry } from '@/records/app-config';
+import type { CartModification, CartWsDTO } from '@/records/cart';
+import type { BrandListEntry } from '@/records/catalogue';
+import type { TokenRecord } from '@/records/member';
+import type { OrderPage } from '@/records/order';
+import type { FlashSalePriceRecord, ProductList, StockRecord } from '@/records/product';
+import type { StoreRecord } from '@/records/store';
+import type { FlashSaleSession } from '@/store/flash-sale/slice';
+import type { Empty, EndpointRecord, MiddlewareRecord } from '../endpoint-record';
+import { commerce, encrypted, json, middleware, type Path } from './calls';
 
 const plain = { headerContentIV: false };
-const partner = (method: EndpointRecord['method'], api: string): EndpointRecord => ({
+const partner = <Answer = never>(method: EndpointRecord['method'], api: Path<Answer>): EndpointRecord<Answer> => ({
   api,
   method,
   instance: 'vaz2uzApi',
   ...plain,
 });
-const prescriptions = (method: EndpointRecord['method'], api: string): EndpointRecord => ({
+const prescriptions = <Answer = never>(
+  method: EndpointRecord['method'],
+  api: Path<Answer>,
+): EndpointRecord<Answer> => ({
   api: `/{baseSiteId}/users/current/carts/{cartId}${api}`,
   method,
   instance: 'vaz2uzHybrisApi',
   ...plain,
 });
-const sample = (api: string): EndpointRecord => ({ api, method: 'get', instance: 'sampleApi', ...plain });
+const sample = <Answer = never>(api: Path<Answer>): EndpointRecord<Answer> => ({
+  api,
+  method: 'get',
+  instance: 'sampleApi',
+  ...plain,
+});
 
 /** Flash sales, and product data without a market. */
 export const FlashSaleApis = {
-  getFlashsalesApi: commerce.get('/{baseSiteId}/promotions/flashsale'),
-  getFlashSaleByProduct: commerce.get('/{baseSiteId}/products/{productCode}/flashSale'),
+  getFlashsalesApi: commerce.get<{ ovraFlashSales?: FlashSaleSession[] }>('/{baseSiteId}/promotions/flashsale'),
+  getFlashSaleByProduct: commerce.get<FlashSalePriceRecord>('/{baseSiteId}/products/{productCode}/flashSale'),
 
   // No screen uses these yet.
-  getProductBrandsApi: sample('/brands'),
-  getProductBrandDetailApi: sample('/brands/{brandCode}'),
-  getProductStocklevelstatusApi: sample('/products/{productCode}/stocklevelstatus'),
-  getProductCrosssellingApi: sample('/products/{productCode}/crossselling'),
+  getProductBrandsApi: sample<{ brands?: BrandListEntry[] }>('/brands'),
+  getProductBrandDetailApi: sample<BrandListEntry>('/brands/{brandCode}'),
+  getProductStocklevelstatusApi: sample<StockRecord>('/products/{productCode}/stocklevelstatus'),
+  getProductCrosssellingApi: sample<ProductList>('/products/{productCode}/crossselling'),
 };
 
 /** Signing in with face or fingerprint. */
 export const BiometricApis = {
-  postLinkBiometric: commerce.post('/{baseSiteId}/users/{userId}/linkBiometrics/{deviceId}'),
-  postUnlinkBiometric: commerce.delete('/{baseSiteId}/users/{userId}/unlinkBiometrics/{deviceId}'),
-  postSignInWithBiometric: commerce.post('/{baseSiteId}/signinBiometrics', json),
+  postLinkBiometric: commerce.post<{ deviceToken?: string }>('/{baseSiteId}/users/{userId}/linkBiometrics/{deviceId}'),
+  postUnlinkBiometric: commerce.delete<Empty>('/{baseSiteId}/users/{userId}/unlinkBiometrics/{deviceId}'),
+  postSignInWithBiometric: commerce.post<TokenRecord>('/{baseSiteId}/signinBiometrics', json),
 };
 
 /** Tele-consultation: the partner's own calls, and the prescription part of the express cart. */
 export const Vaz2uzApis = {
-  postVendorCancelOrder: partner('post', '/Api/ECommerce/VendorCancelOrder'),
-  postStartMedicationApproval: partner('post', '/Api/ECommerce/StartMedicationApproval'),
-  getPrescriptionDetails: partner('get', '/Api/ECommerce/GetPrescriptionDetails'),
-  getViewPrescription: partner('get', '/Api/ECommerce/ViewPrescription'),
-  postEPrescriptionBatch: prescriptions('post', '/entries/eprescription/batch?ePrescriptionCode={ePrescriptionCode}'),
-  deleteEPrescription: prescriptions('delete', '/eprescription'),
-  postRestoreSaveForLater: prescriptions('post', '/entries/restore?name={name}'),
-  getOrders: commerce.get('/{baseSiteId}/users/current/orders?fields=FULL&sort=byDate&currentPage={currentPage}'),
-  getRefreshPickUpStore: commerce.get(
+  postVendorCancelOrder: partner<{ StatusCode?: number | string }>('post', '/Api/ECommerce/VendorCancelOrder'),
+  postStartMedicationApproval: partner<{ StatusCode?: number | string; RedirectURL?: string }>(
+    'post',
+    '/Api/ECommerce/StartMedicationApproval',
+  ),
+  getPrescriptionDetails: partner<{ PrescriptionCode?: string; PrescriptionStatus?: number | string }>(
+    'get',
+    '/Api/ECommerce/GetPrescriptionDetails',
+  ),
+  getViewPrescription: partner<{ PrescriptionURL?: string }>('get', '/Api/ECommerce/ViewPrescription'),
+  postEPrescriptionBatch: prescriptions<{ cartModifications?: CartModification[] }>(
+    'post',
+    '/entries/eprescription/batch?ePrescriptionCode={ePrescriptionCode}',
+  ),
+  deleteEPrescription: prescriptions<Empty>('delete', '/eprescription'),
+  postRestoreSaveForLater: prescriptions<CartWsDTO>('post', '/entries/restore?name={name}'),
+  getOrders: commerce.get<OrderPage>(
+    '/{baseSiteId}/users/current/orders?fields=FULL&sort=byDate&currentPage={currentPage}',
+  ),
+  getRefreshPickUpStore: commerce.get<CartWsDTO>(
     '/{baseSiteId}/users/current/carts/{cartId}/refreshPickUpStore?lang={lang}&curr={curr}',
   ),
-  getStoreDetail: commerce.get('/{baseSiteId}/stores/details/name/{name}?fields=FULL&type=POS&lang={lang}&curr={curr}'),
-  postCreateSchedulePush: middleware.post('/notify/schedulePush/create', {
+  getStoreDetail: commerce.get<StoreRecord>(
+    '/{baseSiteId}/stores/details/name/{name}?fields=FULL&type=POS&lang={lang}&curr={curr}',
+  ),
+  postCreateSchedulePush: middleware.post<Empty>('/notify/schedulePush/create', {
     ...encrypted,
     contentTypeJson: false,
     isQuiet: true,
   }),
-  postDeleteSchedulePush: middleware.post('/notify/schedulePush/delete', {
+  postDeleteSchedulePush: middleware.post<Empty>('/notify/schedulePush/delete', {
     ...encrypted,
     contentTypeJson: false,
     isQuiet: true,
@@ -62,6 +91,6 @@ export const Vaz2uzApis = {
 };
 
 /** The configuration of the try-on pages, on a client of its own. */
-export const ModifaceApis = {
+export const ModifaceApis: { appConfig: MiddlewareRecord<AppConfigEntry[]> } = {
   appConfig: { api: '/appConfig/list', instance: 'modifaceKoltApi', method: 'get' },
-} as const satisfies Record<string, EndpointRecord>;
+};

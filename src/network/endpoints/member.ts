@@ -1,4 +1,4 @@
-import type { MemberAddress } from '@/records/address';
+import type { AddressSuggestions, MemberAddress, PlaceDetails } from '@/records/address';
 import type { CartWsDTO } from '@/records/cart';
 import type {
   EStampAccount,
@@ -9,11 +9,14 @@ import type {
   VoucherRecord,
 } from '@/records/coupon';
 import type { EStampCampaign, EStampCampaignList, EStampHistory } from '@/records/estamp-campaign';
-import type { userWsDTO } from '@/records/member';
+import type { OtpTokenInfo } from '@/records/form';
+import type { TokenRecord, userWsDTO } from '@/records/member';
 import type { MissionCampaign } from '@/records/mission';
 import type { MemberCardPurchase, MemberTransfer } from '@/records/order-payment';
 import type { PointBalance, PointPayment, PointTransaction } from '@/records/points';
+import type { SocialLoginAnswer } from '@/records/sign-in';
 import type { EdenredVoucherList } from '@/records/wallet';
+import type { DeleteAccountQuestion } from '@/store/profile/slice';
 import type { Empty } from '../endpoint-record';
 import { cart, commerce, encrypted, json, middleware, oauth, quiet, site, user } from './calls';
 
@@ -23,26 +26,26 @@ const grabCoupons = `${user}/grabCoupons`;
 /** Tokens, registration, the member's profile, addresses, points and coupons. */
 export const memberEndpoints = {
   // Token requests carry a form text.
-  oauthTokenAPI: oauth.post(token),
-  postGetTokenByUsernameAndPassword: oauth.post(token),
+  oauthTokenAPI: oauth.post<TokenRecord>(token),
+  postGetTokenByUsernameAndPassword: oauth.post<TokenRecord>(token),
   // Sent to the token server, so that a refusal never starts a token refresh.
-  postToLogout: oauth.post(token),
-  customerLogoutApi: middleware.post('/customer/logout', { isQuiet: true }),
-  deviceRegisterAPI: middleware.post('/device/register', { ...quiet, timeout: 10_000 }),
-  notifyTokenRegisterAPI: middleware.post('/notify/token/register', quiet),
-  requestOtpPassphrase: middleware.post('/otp/request', json),
-  requestRegisterOtpPassphrase: commerce.post(`${site}/forms/{formId}/otp`, json),
+  postToLogout: oauth.post<TokenRecord>(token),
+  customerLogoutApi: middleware.post<Empty>('/customer/logout', { isQuiet: true }),
+  deviceRegisterAPI: middleware.post<{ token?: string }>('/device/register', { ...quiet, timeout: 10_000 }),
+  notifyTokenRegisterAPI: middleware.post<Empty>('/notify/token/register', quiet),
+  requestOtpPassphrase: middleware.post<unknown, OtpTokenInfo>('/otp/request', json),
+  requestRegisterOtpPassphrase: commerce.post<OtpTokenInfo>(`${site}/forms/{formId}/otp`, json),
   getHashedId: commerce.get<{ hashedId?: string }>(`${user}/hashedId`),
   getSubClub: commerce.get<{ hashedId?: string; maskedCustomerName?: string }>(`${user}/subClub`),
-  postSocialMediaAPI: commerce.post(`${site}/socialMedia/login`, json),
-  postLinkSocialMediaAPI: commerce.post(`${site}/users/current/socialMedia`, json),
+  postSocialMediaAPI: commerce.post<SocialLoginAnswer>(`${site}/socialMedia/login`, json),
+  postLinkSocialMediaAPI: commerce.post<SocialLoginAnswer>(`${site}/users/current/socialMedia`, json),
   delinkSocialMediaAPI: commerce.delete<Empty>(`${user}/socialMedia/{loginType}`),
 
   postUsersAPI: commerce.post<userWsDTO>(`${site}/users`, json),
-  postRegistrationAPI: commerce.post(`${site}/{serverLink}`, json),
-  postRegistrationpatchAPI: commerce.patch(`${site}/{serverLink}`, json),
-  pointroveAccountValidateAPI: commerce.post(`${site}/loyaltyAccount/validate`, json),
-  pointroveAccountValidateForceUpgradeAPI: commerce.post(
+  postRegistrationAPI: commerce.post<TokenRecord>(`${site}/{serverLink}`, json),
+  postRegistrationpatchAPI: commerce.patch<TokenRecord>(`${site}/{serverLink}`, json),
+  pointroveAccountValidateAPI: commerce.post<Empty>(`${site}/loyaltyAccount/validate`, json),
+  pointroveAccountValidateForceUpgradeAPI: commerce.post<Empty>(
     `${site}/loyaltyAccount/validate/forceUpgrade?formId={formId}&lang={lang}&curr={curr}`,
     json,
   ),
@@ -56,36 +59,38 @@ export const memberEndpoints = {
   getUsersUserIdAPI: commerce.get<userWsDTO>(user),
   patchUsersUserIdAPI: commerce.patch<userWsDTO>(user, json),
   deleteUsersUserIdAPI: commerce.delete<Empty>(user, json),
-  getTempCustomerProfile: commerce.get(`${site}/users/current/temporary`),
+  getTempCustomerProfile: commerce.get<userWsDTO>(`${site}/users/current/temporary`),
   getCustomergroupsAPI: commerce.get<Pick<userWsDTO, 'userGroups'>>(`${user}/customergroups`),
   userUserIdIsShowUpdateMobile: commerce.get<{ showUpdateMobile?: boolean }>(`${user}/showUpdateMobile`),
-  updateMobileLastActiveAPI: commerce.post(`${user}/lastActive`, json),
+  updateMobileLastActiveAPI: commerce.post<Empty>(`${user}/lastActive`, json),
   profileImageListAPI: middleware.get<{ image?: string }>('/profileImage/list'),
   profileImageUpdateAPI: middleware.post<{ image?: string }>('/profileImage/update', json),
-  accountDeleteQuestionerAPI: middleware.get('/accountDelete/questions'),
-  postAccountDeleteAPI: middleware.post('/accountDelete/answer', json),
+  accountDeleteQuestionerAPI: middleware.get<DeleteAccountQuestion>('/accountDelete/questions'),
+  postAccountDeleteAPI: middleware.post<Empty>('/accountDelete/answer', json),
 
   getAddressesAPI: commerce.get<{ addresses?: MemberAddress[] }>(`${user}/addresses`),
-  postAddressesAPI: commerce.post(`${user}/addresses`, json),
+  postAddressesAPI: commerce.post<MemberAddress>(`${user}/addresses`, json),
   getAddressesAddressIdAPI: commerce.get<MemberAddress>(`${user}/addresses/{{addressId}}`),
-  patchAddressesAddressIdAPI: commerce.patch(`${user}/addresses/{addressId}`, json),
+  patchAddressesAddressIdAPI: commerce.patch<MemberAddress>(`${user}/addresses/{addressId}`, json),
   deleteAddressesAddressIdAPI: commerce.delete<Empty>(`${user}/addresses/{addressId}`),
   addressesBillingAPI: commerce.get<{ addresses?: MemberAddress[] }>(`${user}/billingAddresses`),
-  lastuseddDeliveryaddressAPI: commerce.get(`${user}/lastUsed/deliveryAddress`),
+  lastuseddDeliveryaddressAPI: commerce.get<MemberAddress>(`${user}/lastUsed/deliveryAddress`),
   // The address's id follows the path.
-  putAddressDeliveryAPI: commerce.put(`${cart}/deliveryAddress`),
-  deleteAddressDeliveryAPI: commerce.delete(`${cart}/deliveryAddress`, json),
-  getPrefilledAddressAPI: commerce.get(`${site}/addresses/byPostalCode/{postalCode}`),
-  getAddressSuggestionsAPI: commerce.get(`${site}/addresses/suggestions`),
-  getPlaceIdAPI: commerce.get(`${site}/addresses/geocode`),
-  getAddressPlaceDetailsAPI: commerce.get(`${site}/addresses/places/{placeId}?sessionToken={sessionToken}`),
+  putAddressDeliveryAPI: commerce.put<Empty>(`${cart}/deliveryAddress`),
+  deleteAddressDeliveryAPI: commerce.delete<Empty>(`${cart}/deliveryAddress`, json),
+  getPrefilledAddressAPI: commerce.get<PlaceDetails>(`${site}/addresses/byPostalCode/{postalCode}`),
+  getAddressSuggestionsAPI: commerce.get<AddressSuggestions>(`${site}/addresses/suggestions`),
+  getPlaceIdAPI: commerce.get<{ placeId?: string }>(`${site}/addresses/geocode`),
+  getAddressPlaceDetailsAPI: commerce.get<PlaceDetails>(
+    `${site}/addresses/places/{placeId}?sessionToken={sessionToken}`,
+  ),
 
   getMembercartsAPI: commerce.get<{ carts?: CartWsDTO[] }>(`${user}/membercarts`),
   loyaltyAttributesAPI: commerce.get<userWsDTO['loyaltyInformation']>(`${user}/loyalty`),
   userIdLoyaltyAPI: commerce.post<userWsDTO['loyaltyInformation']>(`${user}/loyalty`, json),
   postMemberCardForPurchaseApi: commerce.post<CartWsDTO>(`${user}/memberCard/cart`),
   getMemberCardPurchaseApi: commerce.get<MemberCardPurchase>(`${user}/memberCard`),
-  postAddMemberCardPurchaseApi: commerce.post(`${cart}/memberCard`),
+  postAddMemberCardPurchaseApi: commerce.post<CartWsDTO>(`${cart}/memberCard`),
   postMemberTransferApi: commerce.post<MemberTransfer>(`${user}/memberCard/transfer/{orderCode}`),
 
   usersUserIdMemberPointBalanceAPI: commerce.get<PointBalance>(`${user}/points/balance`),
@@ -100,14 +105,14 @@ export const memberEndpoints = {
   usersUserIdCouponsAPI: commerce.get<VoucherList>(`${user}/coupons`),
   directECouponIdAPI: commerce.post<VoucherRecord>(`${user}/coupons/direct/{couponId}`, json),
   getCartsCartIdCouponsAPI: commerce.get<VoucherList>(`${site}/users/current/carts/current/coupons`),
-  postCartsCartIdCouponsAPI: commerce.post(`${cart}/coupons`, json),
-  cartsCartIdCouponsCouponIdAPI: commerce.delete(`${cart}/coupons/{couponId}`),
+  postCartsCartIdCouponsAPI: commerce.post<Empty>(`${cart}/coupons`, json),
+  cartsCartIdCouponsCouponIdAPI: commerce.delete<Empty>(`${cart}/coupons/{couponId}`),
   // The service adds "&voucherStatus=" and "&validationUsage=".
   usersUserIdOvravouchersAPI: commerce.get<EdenredVoucherList>(`${user}/ovravouchers?fields=FULL`),
   getOvravouchersAPI: commerce.get<EdenredVoucherList>(`${cart}/ovravouchers`),
-  postOvravouchersVoucherIdAPI: commerce.post(`${cart}/ovravouchers`, json),
+  postOvravouchersVoucherIdAPI: commerce.post<Empty>(`${cart}/ovravouchers`, json),
   // For e-wallet vouchers the service removes "userId=current&cartId=current&" from the query.
-  deleteOvravouchersVoucherIdAPI: commerce.delete(
+  deleteOvravouchersVoucherIdAPI: commerce.delete<Empty>(
     `${cart}/ovravouchers/{voucherId}?userId=current&cartId=current&fields=DEFAULT`,
     json,
   ),

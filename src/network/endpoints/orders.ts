@@ -1,4 +1,4 @@
-import type { FieldOption } from '@/records/app-config';
+import type { FieldOptionList } from '@/records/app-config';
 import type { OrderPage, OrderRecord, ReturnReview } from '@/records/order';
 import type { PlaceOrderResponse } from '@/records/order-payment';
 import type { MasterOrderPage, Receipt, StoreOrder, SubscriptionRecord } from '@/records/purchases';
@@ -17,7 +17,7 @@ export const orderEndpoints = {
   cancelOrder: commerce.post<OrderRecord>(`${user}/orders/cancel?fields={fields}`, json),
   getOnlineReturnOrderReview: commerce.get<ReturnReview>(`${user}/orders/{code}/returnReview?fields={fields}`),
   submitOrderEnquiryApi: commerce.post<{ code?: string }>(`${site}/orderEnquiries`, json),
-  getFieldOptionEnquirySubject: commerce.get<{ fieldOptions?: FieldOption[] }>(`${site}/fieldOptions/ENQUIRY_SUBJECT`),
+  getFieldOptionEnquirySubject: commerce.get<FieldOptionList>(`${site}/fieldOptions/ENQUIRY_SUBJECT`),
   getSubscriptionHistoryApi: commerce.get<MasterOrderPage>(`${site}/users/current/subscriptions`),
   getSubscriptionHistoryApiHK: commerce.get<{ subscriptionHistories?: SubscriptionRecord[] }>(
     `${user}/subscriptionOrders?fields={fields}`,
@@ -29,8 +29,8 @@ export const orderEndpoints = {
 
   placeOrderCheckoutApi: commerce.post<PlaceOrderResponse>(`${user}/orders`),
   getOrderPaySuccessApi: commerce.get<{ success?: boolean }>(`${user}/orders/{code}/paid`),
-  verifyBackEndReturnApi: commerce.post(`${site}/payments/{pspCode}/backEndReturn`, json),
+  verifyBackEndReturnApi: commerce.post<{ success?: boolean }>(`${site}/payments/{pspCode}/backEndReturn`, json),
   verifyFrontEndReturnApi: commerce.post<{ success?: boolean }>(`${site}/payments/frontEndReturn`, json),
-  postNotifyFromPaymentApi: commerce.post(`${site}/payments/{pspCode}/notify`),
-  putLivestreamCloseAPI: commerce.put(`${cart}/liveStream`, json),
+  postNotifyFromPaymentApi: commerce.post<Empty>(`${site}/payments/{pspCode}/notify`),
+  putLivestreamCloseAPI: commerce.put<Empty>(`${cart}/liveStream`, json),
 };

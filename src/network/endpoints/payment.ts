@@ -9,6 +9,7 @@ import type {
   TolvaryPayCard,
 } from '@/records/payment';
 import type { PriceRecord } from '@/records/product';
+import type { GiftCardsInCart, WalletCard, WalletTransaction } from '@/records/wallet';
 import type { Empty } from '../endpoint-record';
 import { cart, commerce, json, middleware, site, user } from './calls';
 
@@ -77,14 +78,17 @@ export const paymentEndpoints = {
     json,
   ),
 
-  giftcardsCardNumberAPI: commerce.get(`${user}/giftcards/{cardNumber}`),
-  giftcardtransactionsAPI: commerce.get(`${user}/giftcardtransactions`),
-  getCartsCartIdGiftcardsAPI: commerce.get(`${cart}/giftcards`),
-  postCartsCartIdGiftcardsAPI: commerce.post(`${cart}/giftcards`, json),
-  deleteCartsCartIdGiftcardsAPI: commerce.delete(`${cart}/giftcards`, json),
-  postGiftcardsCardNumberAPI: commerce.post(`${cart}/giftcards/{cardNumber}`, json),
-  deleteGiftcardsCardNumberAPI: commerce.delete(`${cart}/giftcards/{cardNumber}`, json),
-  cardNumberSendToOthersAPI: commerce.post(`${cart}/giftcards/{cardNumber}/sendToOthers`, json),
-  cardNumberRedeemAPI: commerce.post(`${cart}/giftcards/{cardNumber}/redeem?cardNumber={cardNumber}`, json),
+  giftcardsCardNumberAPI: commerce.get<WalletCard>(`${user}/giftcards/{cardNumber}`),
+  giftcardtransactionsAPI: commerce.get<{ transactions?: WalletTransaction[] }>(`${user}/giftcardtransactions`),
+  getCartsCartIdGiftcardsAPI: commerce.get<GiftCardsInCart>(`${cart}/giftcards`),
+  postCartsCartIdGiftcardsAPI: commerce.post<GiftCardsInCart>(`${cart}/giftcards`, json),
+  deleteCartsCartIdGiftcardsAPI: commerce.delete<GiftCardsInCart>(`${cart}/giftcards`, json),
+  postGiftcardsCardNumberAPI: commerce.post<GiftCardsInCart>(`${cart}/giftcards/{cardNumber}`, json),
+  deleteGiftcardsCardNumberAPI: commerce.delete<GiftCardsInCart>(`${cart}/giftcards/{cardNumber}`, json),
+  cardNumberSendToOthersAPI: commerce.post<Empty>(`${cart}/giftcards/{cardNumber}/sendToOthers`, json),
+  cardNumberRedeemAPI: commerce.post<GiftCardsInCart>(
+    `${cart}/giftcards/{cardNumber}/redeem?cardNumber={cardNumber}`,
+    json,
+  ),
   prepaidcardRechargeApi: commerce.post<{ amount?: PriceRecord }>(`${cart}/prepaidcard/recharge`, json),
 };

@@ -45,8 +45,8 @@ export const walletEndpoints = {
     `${wallet}/coupons?voucherStatus={status}&fields={fields}`,
   ),
   getEdenredCouponsFromCart: commerce.get<EdenredVoucherList>(`${walletCart}/coupons`),
-  appliesEdenredCoupons: commerce.post(`${walletCart}/coupons`, json),
-  removeAppliedEdenredCouponFromCart: commerce.delete(
+  appliesEdenredCoupons: commerce.post<EdenredVoucherList>(`${walletCart}/coupons`, json),
+  removeAppliedEdenredCouponFromCart: commerce.delete<Empty>(
     `${walletCart}/coupons?couponId={couponId}&sourceType={sourceType}`,
     json,
   ),
@@ -54,15 +54,18 @@ export const walletEndpoints = {
     `${wallet}/vouchers?voucherStatus={voucherStatus}&fields={fields}`,
   ),
   getAppliedEdenredVoucherFromCart: commerce.get<EdenredVoucherList>(`${walletCart}/vouchers`),
-  appliesEdenredVoucherBaseOnId: commerce.post(`${walletCart}/vouchers`, json),
-  removeAppliedEdenredVoucherFromCart: commerce.delete(`${walletCart}/vouchers`, json),
+  appliesEdenredVoucherBaseOnId: commerce.post<Empty>(`${walletCart}/vouchers`, json),
+  removeAppliedEdenredVoucherFromCart: commerce.delete<Empty>(`${walletCart}/vouchers`, json),
   getListOfBothCouponAndVoucherOfAUser: commerce.get<EdenredVoucherList>(
     `${wallet}/couponsAndVouchers?voucherStatus={voucherStatus}&validationUsage={validationUsage}`,
   ),
   getEdenredVoucherBarcodeOfAUser: commerce.post<VoucherBarcode>(`${wallet}/vouchers/barcode`, json),
-  shareCouponOrVoucherToAnotherMember: commerce.post(`${walletCart}/share`, json),
+  shareCouponOrVoucherToAnotherMember: commerce.post<{ ticketNo?: string; success?: boolean }>(
+    `${walletCart}/share`,
+    json,
+  ),
   // The recipient follows as "&phoneNo=", "&email=" or "&inMemberId=".
-  transferCouponOrVoucherToAnotherMember: commerce.post(
+  transferCouponOrVoucherToAnotherMember: commerce.post<{ ticketNo?: string; success?: boolean }>(
     `${wallet}/{transferCouponVoucher}?ticketNo={ticketNo}&type={type}`,
     json,
   ),

@@ -1,7 +1,8 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
-import type { CurrentDeliveryMode, DeliveryZone, PickupStore, ZoneDeliveryModeValue } from '@/records/cart';
+import type { CurrentDeliveryMode, DeliveryZone, ZoneDeliveryModeValue } from '@/records/cart';
+import type { StoreRecord } from '@/records/store';
 import type { AnyCart } from './amounts';
 import { getCurrentDeliveryMode, isMacauCCE } from './delivery-class';
 import { getDeliveryMethodIcon, type PictureName } from './delivery-pictures';
@@ -70,7 +71,7 @@ export function getCurrentDeliveryMethod(cart: AnyCart): [label: string, icon: P
 export const getDeliveryMethodDescription = (option: ZoneDeliveryModeValue | null | undefined): string =>
   option?.deliveryMode?.description ?? '';
 
-export const getPickupStoreName = (store: PickupStore | null | undefined): string =>
+export const getPickupStoreName = (store: StoreRecord | null | undefined): string =>
   store?.displayName ?? store?.name ?? '';
 
 const subtitles: Record<CurrentDeliveryMode, string> = {

@@ -37,6 +37,7 @@ export const ModifaceSaga = defineCalls(ModifaceActions, {
     *steps(): Steps {
       return yield call(ApiClients.modifaceKoltApi.get, ModifaceApis.appConfig.api);
     },
+    answersAs: ModifaceApis.appConfig,
     success: [
       dispatch(ModifaceActions.getModifaceConfigSuccess, ({ result }) => ({ imagePath: picturesIn(result ?? []) })),
     ],

@@ -1,8 +1,8 @@
 import { asList } from '@/basics/as-list';
 import { queryCurrency } from '@/config/market-facts';
 import { ApiEndpoints } from '@/network/api-endpoints';
-import type { EndpointRecord } from '@/network/endpoint-record';
-import type { FoundationProduct } from '@/records/beauty-profile';
+import type { EndpointRecord, MiddlewareAnswer } from '@/network/endpoint-record';
+import type { BoughtProduct, FavouriteBrand, FoundationProduct, ProfilePages } from '@/records/beauty-profile';
 import { getFoundationFinderProductQueryCode } from '@/rules/product/foundation-query';
 import { MemberSession } from '@/session/member-session';
 import { currentStore } from '@/store/current-store';
@@ -31,28 +31,20 @@ interface PageRequest {
 
 /** The key may hold a "/" that belongs to the path. */
 const page =
-  (record: EndpointRecord) =>
-  ({ request }: Run<PageRequest>): EndpointRecord => ({
+  <Body>(record: EndpointRecord) =>
+  ({ request }: Run<PageRequest>): EndpointRecord<Body> => ({
     ...record,
     api: record.api.replace('{key}', () => request.data.key),
   });
 
-const profilePage = page(ApiEndpoints.glowscanBeautyProfilepageAPI);
+/** The answer's form depends on the key in the request. */
+const profilePage = <Key extends keyof ProfilePages>() =>
+  page<MiddlewareAnswer<ProfilePages[Key]>>(ApiEndpoints.glowscanBeautyProfilepageAPI);
 /** Identifies the member to the recommendation services. */
 const hash = ({ hashedId }: Run) => ({ 'X-JWT-HASH': hashedId });
 
 /** The middleware also answers some other codes with success, and has then done nothing. */
 const isDone = ({ body }: Run) => body?.status?.code === 1000;
-
-interface BoughtProduct {
-  base_product?: string;
-  review?: number | string;
-}
-
-interface FavouriteBrand {
-  brand_rank?: number | string;
-  products?: BoughtProduct[];
-}
 
 /** Loads the products that a service only names. */
 function* findProducts(products: BoughtProduct[]): Steps<Reply | undefined> {
@@ -76,7 +68,7 @@ function* findBaseProducts(run: Run, foundation: FoundationProduct): Steps {
       },
     });
     const { status, data, ...beside } = reply.data;
-    return status.code === 1000 ? (data ?? beside) : undefined;
+    return status?.code === 1000 ? (data ?? beside) : undefined;
   } catch {
     return undefined;
   }
@@ -84,13 +76,14 @@ function* findBaseProducts(run: Run, foundation: FoundationProduct): Steps {
 
 /** The member's summary names shades; the page also wants the products that they belong to. */
 function* loadProfilePage(run: Run<PageRequest>): Steps<Reply> {
-  const reply = yield* send(run, { record: profilePage });
-  const foundation = reply.data?.data?.product?.foundationProduct;
+  const reply = yield* send(run, { record: profilePage<'tagging'>() });
+  const summary = reply.data?.data;
+  const foundation = summary?.product?.foundationProduct;
   if (!isMembersSummary(run) || !foundation) return reply;
   const baseProductCode = yield* findBaseProducts(run, foundation);
   const foundationProduct = { ...foundation, baseProductCode };
-  const { data } = reply.data;
-  return { ...reply, data: { ...reply.data, data: { ...data, product: { ...data.product, foundationProduct } } } };
+  const data = { ...summary, product: { ...summary.product, foundationProduct } };
+  return { ...reply, data: { ...reply.data, data } };
 }
 
 /** The first product of each brand, best brand first. */
@@ -183,7 +176,7 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
   },
   getGlowscanHomepage: {
     isRead: true,
-    record: page(ApiEndpoints.glowscanHomepageAPI),
+    record: page<MiddlewareAnswer<{ configJson?: string }>>(ApiEndpoints.glowscanHomepageAPI),
     success: [callback('onSuccess', 'copy'), dispatch(SkinAnalysisActions.getGlowscanHomepageSuccess, 'copy')],
     failure: failedWith(SkinAnalysisActions.getGlowscanHomepageFailure),
   },
@@ -206,7 +199,7 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
   },
   getGlowscanBeautyProfileMyConcern: {
     isRead: true,
-    record: profilePage,
+    record: profilePage<'myConcern'>(),
     success: [
       callback('onSuccess', 'copy'),
       stepIf(
@@ -216,7 +209,7 @@ export const GlowscanSaga = defineCalls(SkinAnalysisActions, {
     ],
     failure,
   },
-  getGlowscanBeautyProfileMyConcernAll: { ...answerOnly, isRead: true, record: profilePage },
+  getGlowscanBeautyProfileMyConcernAll: { ...answerOnly, isRead: true, record: profilePage<'myConcernAll'>() },
   postGlowscanBeautyProfileMyConcernUpdate: {
     record: ApiEndpoints.postMyConcernUpdateAPI,
     data: ({ request }) => ({ selected: request.data.data.map(({ id }) => id) }),

@@ -35,7 +35,7 @@ function* loadAllOrders(run: Run<{ payload: { baseSiteId: string } }>): Steps {
     const { baseSiteId } = run.payload;
     const { data } = yield* send(run, { record: Vaz2uzApis.getOrders, path: { baseSiteId, currentPage } });
     orders.push(...asList(data?.orders));
-    pages = Number.parseInt(data?.pagination?.totalPages, 10) || pages;
+    pages = Number(data?.pagination?.totalPages) || pages;
   }
   return { data: orders };
 }

@@ -29,6 +29,7 @@ export const cartAddCalls = defineCalls(CartActions, {
       ...findAddition(({ payload }) => payload),
       press: ({ payload: { qty, videoId } }) => ['add', qty, videoId],
     },
+    answersAs: ApiEndpoints.cartsEntriesApi,
     success: [
       (run) =>
         recordAddedLine(run, {

@@ -82,6 +82,7 @@ export const cartEntryCalls = defineCalls(CartActions, {
         ),
       thing: ({ payload }) => bagProduct(...payload.orderEntries.map(({ product }) => product?.code)),
     },
+    answersAs: ApiEndpoints.updateProductsQuantityApi,
     success: [
       markBagChanged,
       dispatch(CartActions.updateProductsQuantitySuccess, 'copy'),

@@ -47,6 +47,7 @@ export const cartLoadCalls = defineCalls(CartActions, {
     // A bag that is missing is made by `createCart`, and a guest's that nobody heard of is empty.
     isRead: true,
     steps: (run) => (run.userId === UserType.anonymous ? loadGuestCart(run) : loadMemberCarts(run)),
+    answersAs: ApiEndpoints.getAllCartsApi,
     success: [
       requireSameShopper,
       dispatch(CartActions.getAllCartsSuccess, 'copyWithMarket'),
@@ -77,6 +78,7 @@ export const cartLoadCalls = defineCalls(CartActions, {
         lists: cartLists,
         check: isCart,
       }),
+    answersAs: ApiEndpoints.getACartApi,
     success: [
       requireSameShopper,
       dispatch(CartActions.getACartSuccess, 'copyWithUserAndMarket', wasExpressMode),

@@ -75,12 +75,12 @@ export const NununiSaga = defineCalls(NununiActions, {
 function* startTagPage({ payload }: Run<FieldsOf<typeof NununiActions.nununiPageInit>>): Steps {
   const { onSuccess, onFailure, productSearchCallback, ...page } = payload;
   const tagPage = yield* NununiSaga.postNununiPage({ payload: page });
-  const products: { productId: string }[] | undefined = tagPage?.data?.result?.products;
+  const products = tagPage?.data?.result?.products;
   if (!products) throw { code: 'NO_TAG_PAGE' };
   // An empty query would find the whole shop.
   if (products.length === 0) return productSearchCallback?.({ products: [] });
   const found = yield* SearchSaga.searchProductList({
-    query: products.map(({ productId }) => `BP_${productId.replace('BP_', '')}`).join(' '),
+    query: products.flatMap(({ productId }) => (productId ? `BP_${productId.replace('BP_', '')}` : [])).join(' '),
     pageSize: products.length,
     searchProductListSuccess: productSearchCallback,
     isFetchingInsiderRecommendation: false,

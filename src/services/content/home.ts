@@ -6,7 +6,9 @@ import type { FieldsOf } from '@/store/request-types';
 import { type CallRow, defineCalls } from '../engine/define-calls';
 import { callback, dispatch, stepIf } from '../engine/steps';
 
-const layout = (record: EndpointRecord): CallRow<FieldsOf<typeof HomeActions.getAppDecorateListHome>> => ({
+const layout = <Body>(
+  record: EndpointRecord<Body, unknown>,
+): CallRow<FieldsOf<typeof HomeActions.getAppDecorateListHome>, Body> => ({
   mode: 'latest',
   record,
   lists: ['data?'],

@@ -14,7 +14,10 @@ import { type Creator, callback, dispatch } from '../engine/steps';
 type Fields = Parameters<typeof formText>[0];
 
 /** A form for the live-stream server. */
-const form = <Request>(record: EndpointRecord, fieldsOf: (run: Run<Request>) => Fields): CallRequest<Request> => ({
+const form = <Request, Body>(
+  record: EndpointRecord<Body>,
+  fieldsOf: (run: Run<Request>) => Fields,
+): CallRequest<Request, Body> => ({
   record,
   via: 'livestreamAPINetworking',
   data: (run) => formText(fieldsOf(run)),

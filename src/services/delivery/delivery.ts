@@ -120,6 +120,7 @@ export const DeliverySaga = defineCalls(DeliveryActions, {
     mode: 'latest',
     steps: billAsLastTime,
     afterLoss: { sendAgain: 'The cart has one billing address, and no list shows the copies.' },
+    answersAs: ApiEndpoints.getLastusedBillingAddress,
     success: [dispatch(DeliveryActions.getLastusedBillingAddressSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [
       dispatch(DeliveryActions.getLastusedBillingAddressFailure, 'networkError'),
@@ -166,10 +167,11 @@ function* billAsLastTime(run: Run<{ deliveryMode?: string }>): Steps<Reply> {
   // A member who has never been billed gets an empty answer: there is nothing to copy.
   if (Object.keys(last.data || {}).length === 0) return last;
   const copy = yield* send(run, { record: ApiEndpoints.createInvisibleAddress, data: { ...last.data } });
+  const { id: addressId = '' } = copy.data;
   let failure: unknown;
   const onFailure = (error: unknown) => {
     failure = error;
   };
-  if (!(yield* DeliverySaga.setBillingAddress({ payload: { addressId: copy.data.id }, onFailure }))) throw failure;
+  if (!(yield* DeliverySaga.setBillingAddress({ payload: { addressId }, onFailure }))) throw failure;
   return last;
 }

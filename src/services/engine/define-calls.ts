@@ -156,7 +156,10 @@ export function defineCall<Request, Body = Untyped>(row: CallRow<Request, Body>,
 
 /** A record whose path the market's configuration may replace. */
 export const withMarketPath =
-  (record: EndpointRecord, pathOf: (own: string) => string): (() => EndpointRecord) =>
+  <Body>(
+    record: EndpointRecord<Body, unknown>,
+    pathOf: (own: string) => string,
+  ): (() => EndpointRecord<Body, unknown>) =>
   () => ({ ...record, api: pathOf(record.api) });
 
 /** An answer that has the lists of these names. */

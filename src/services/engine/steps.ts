@@ -1,8 +1,8 @@
 import { put } from 'redux-saga/effects';
-import type { Untyped } from '@/network/endpoint-record';
+import type { MiddlewareAnswer, Untyped } from '@/network/endpoint-record';
 import { requestMarket } from '@/network/request-market';
 import type { AppAction } from '@/store/create-actions';
-import type { Run } from './run';
+import type { Reply, Run } from './run';
 
 /** One step of a run: a plain function, or a generator that yields effects. */
 export type Step<Request = unknown, Body = Untyped> = (run: Run<Request, Body>) => unknown;
@@ -49,9 +49,18 @@ export type WithCallback<
 
 /** The callback is given the answer: the compiler compares its type with the one that the endpoint record names. */
 type GivesAnswer<Path extends string> = <Body>(run: Run<WithCallback<Path, [answer: Body]>, Body>) => unknown;
+/** The same for what the middleware's answer holds, and for the whole response. */
+type GivesResult<Path extends string> = <Data>(
+  run: Run<WithCallback<Path, [result: Data]>, MiddlewareAnswer<Data>>,
+) => unknown;
+type GivesResponse<Path extends string> = <Body>(
+  run: Run<WithCallback<Path, [response: Reply<Body>]>, Body>,
+) => unknown;
 
 /** Calls the request's callback, if it has one: 'onSuccess', 'payload.onSuccess'. */
 export function callback<Path extends string>(path: Path, value: 'body' | 'copy'): GivesAnswer<Path>;
+export function callback<Path extends string>(path: Path, value: 'result'): GivesResult<Path>;
+export function callback<Path extends string>(path: Path, value: 'response'): GivesResponse<Path>;
 export function callback<Path extends string, Request extends WithCallback<Path> = WithCallback<Path>>(
   path: Path,
   ...values: Value<Request>[]

@@ -56,6 +56,7 @@ export const BiometricSaga = defineCalls(BiometricActions, {
         data: { deviceId, deviceToken: deviceToken[baseSiteId], grantType: 'password', clientSecret, clientId },
       });
     },
+    answersAs: BiometricApis.postSignInWithBiometric,
     success: [
       signOutEarlier,
       dispatch(LoginActions.postGetTokenByUsernameAndPasswordSuccess, ({ body, request: { baseSiteId } }) => ({

@@ -41,6 +41,7 @@ export const SubscriptionSaga = defineCalls(SubscriptionActions, {
       code: parameters.product?.code,
       qty: parameters.quantity,
     })),
+    answersAs: ApiEndpoints.cartsEntriesApi,
     success: [
       (run) => {
         const { product, quantity } = run.payload.parameters;

@@ -26,7 +26,7 @@ const optionsToWrite = only(
 
 const call = (
   name: 'setInvoiceOptions' | 'createInvoiceOptions' | 'updateInvoiceOptions',
-  record: EndpointRecord,
+  record: EndpointRecord<InvoiceOption>,
   data: ReturnType<typeof only>,
 ) => ({
   mode: 'latest' as const,

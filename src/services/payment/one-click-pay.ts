@@ -25,7 +25,7 @@ const reported = (name: RequestName) => ({
 });
 
 /** A call that passes the request's payload to the backend unchanged. */
-const relayed = (name: RequestName, record: EndpointRecord) => ({
+const relayed = <Body>(name: RequestName, record: EndpointRecord<Body>) => ({
   ...reported(name),
   record,
   data: ({ payload }: Run<{ payload: object }>) => payload,

@@ -50,6 +50,7 @@ export const placeOrderCalls = defineCalls(PaymentActions, {
       alsoAfterRefusal: true,
       forgottenAfter: paymentOpenFor,
     },
+    answersAs: ApiEndpoints.placeOrderCheckoutApi,
     success: [dispatch(PaymentActions.placeOrderCheckoutSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [
       dispatch(PaymentActions.placeOrderCheckoutFailure, 'wrappedError'),

@@ -2,7 +2,7 @@ import { put } from 'redux-saga/effects';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
-import type { PaymentDeliveryOption, ProductPromotion } from '@/records/product';
+import type { PaymentDeliveryOption, ProductPromotions } from '@/records/product';
 import { PdpActions } from '@/store/pdp/actions';
 import { type CallRow, defineCalls, withMarketPath } from '../engine/define-calls';
 import type { Run } from '../engine/run';
@@ -19,12 +19,12 @@ type Asked = OneProduct & { payload?: OneProduct };
 const asked = ({ payload, request }: Run<Asked>): OneProduct => payload ?? request;
 
 /** One block of the product page: it loads independently, and the result only goes to the store. */
-function block(
-  record: EndpointRecord,
+function block<Body>(
+  record: EndpointRecord<Body, unknown>,
   success: Creator,
   failure: Creator,
-  row: Partial<CallRow<Asked>> = {},
-): CallRow<Asked> {
+  row: Partial<CallRow<Asked, Body>> = {},
+): CallRow<Asked, Body> {
   return {
     record,
     path: (run) => ({ productCode: asked(run).productCode }),
@@ -32,7 +32,7 @@ function block(
     success: [dispatch(success, 'copy')],
     failure: [dispatch(failure, 'wrappedError')],
     ...row,
-  } as CallRow<Asked>;
+  } as CallRow<Asked, Body>;
 }
 
 export const productBlockCalls = defineCalls(PdpActions, {
@@ -123,7 +123,7 @@ export const productBlockCalls = defineCalls(PdpActions, {
 });
 
 /** Of promotions with the same tag only the first is shown; those without a tag all are. */
-function withoutRepeatedTags(answer: { ovraPromotions?: ProductPromotion[] }) {
+function withoutRepeatedTags(answer: ProductPromotions) {
   if (!answer.ovraPromotions) return answer;
   const seen = new Set<string>();
   const ovraPromotions = answer.ovraPromotions.filter(({ tag }) => {

@@ -21,6 +21,7 @@ export const productDetailCalls = defineCalls(PdpActions, {
   getProductDetail: {
     isRead: true,
     steps: loadDetail,
+    answersAs: ApiEndpoints.productDetailAPI,
     success: [
       storeDetail,
       callback('payload.onSuccess', ({ payload, body }) => (payload.isRecommendation ? body : undefined)),
@@ -33,6 +34,7 @@ export const productDetailCalls = defineCalls(PdpActions, {
   getProductStocklevelstatus: {
     isRead: true,
     steps: loadStock,
+    answersAs: ApiEndpoints.productStocklevelstatusApi,
     success: [dispatch(PdpActions.getProductStocklevelstatusSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [dispatch(PdpActions.getProductStocklevelstatusFailure, 'wrappedError'), callback('onFail')],
   },

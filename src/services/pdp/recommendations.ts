@@ -3,6 +3,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import { deviceId } from '@/platform/device-id';
+import type { RecommendedCodes } from '@/records/product-page';
 import { PdpActions } from '@/store/pdp/actions';
 import type { FieldsOf } from '@/store/request-types';
 import { type CallRow, defineCalls, send, withMarketPath } from '../engine/define-calls';
@@ -11,10 +12,10 @@ import { type Creator, callback, dispatch, type Steps } from '../engine/steps';
 
 /** The best sellers of a category. */
 const topTen = (
-  record: () => EndpointRecord,
+  record: () => EndpointRecord<RecommendedCodes, unknown>,
   success: Creator,
   failure: Creator,
-): CallRow<FieldsOf<typeof PdpActions.getTopTenBrowsed>> => ({
+): CallRow<FieldsOf<typeof PdpActions.getTopTenBrowsed>, RecommendedCodes> => ({
   isRead: true,
   record,
   path: ({ payload }) => ({ category: payload.category }),
@@ -84,6 +85,7 @@ export const recommendationCalls = defineCalls(PdpActions, {
         data: { 'X-JWT-HASH': data.hashedId },
       });
     },
+    answersAs: ApiEndpoints.postPriceDropProduct,
     success: [dispatch(PdpActions.postPriceDropProductSuccess, 'copy'), callback('success', 'body')],
     failure: [dispatch(PdpActions.postPriceDropProductFailure, 'wrappedError')],
   },

@@ -4,7 +4,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import type { ProductWsDTO } from '@/records/product';
-import type { RecommendationResult, RelatedTag } from '@/records/product-page';
+import type { RecommendationResult, RecommendedCodes, RelatedTag, RelatedTags } from '@/records/product-page';
 import { PdpActions } from '@/store/pdp/actions';
 import type { FieldsOf } from '@/store/request-types';
 import { type CallRow, defineCall, defineCalls, withMarketPath } from '../engine/define-calls';
@@ -25,7 +25,10 @@ interface Recommender {
 }
 
 /** Products that go with the one in the path. */
-const recommends = (record: () => EndpointRecord, failure: Step[] = []): CallRow<Partial<Page>> => ({
+const recommends = (
+  record: () => EndpointRecord<RecommendedCodes, unknown>,
+  failure: Step[] = [],
+): CallRow<Partial<Page>, RecommendedCodes> => ({
   isRead: true,
   record,
   path: ({ request }) => ({ productCode: request.productCode }),
@@ -33,10 +36,10 @@ const recommends = (record: () => EndpointRecord, failure: Step[] = []): CallRow
   check: ({ data }) => Array.isArray(data?.recommends),
   failure,
 });
-const recommendedCodes = (answer: Reply['data']): string[] =>
-  answer.recommends.map((entry: { base_product_code: string }) => entry.base_product_code);
+const recommendedCodes = ({ recommends = [] }: RecommendedCodes): string[] =>
+  recommends.flatMap(({ base_product_code }) => base_product_code ?? []);
 
-function tagsOf(answer: Reply['data'], lang: string): RelatedTag[] | undefined {
+function tagsOf(answer: RelatedTags | undefined, lang: string): RelatedTag[] | undefined {
   const tags = answer?.[`tags_${lang}`];
   return Array.isArray(tags) ? tags : undefined;
 }
@@ -83,7 +86,7 @@ const recommenders: Recommender[] = [
     id: 'RealTimeBrowsingRecommendation',
     isOn: BuConfigFlags.isShowRealTimeBrowsing,
     ask: recommendationStripCalls.getRealTimeBrowsingRecommendation,
-    codes: ({ products }) => products.map((entry: { base_product: string }) => entry.base_product),
+    codes: ({ products = [] }: RecommendedCodes) => products.flatMap(({ base_product }) => base_product ?? []),
   },
   {
     id: 'WhyNotTryRecommendation',

@@ -1,6 +1,7 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import { fillPath } from '@/network/fill-path';
+import type { GiftCardsInCart } from '@/records/wallet';
 import { GiftCardActions } from '@/store/gift-card/actions';
 import type { AfterLoss } from '../engine/after-loss';
 import { defineCalls } from '../engine/define-calls';
@@ -23,7 +24,7 @@ const payment: AfterLoss = { sendAgain: 'The amount that a card pays is set, not
 const fields = ({ request }: Run<{ fields?: string }>) => ({ fields: request.fields });
 
 /** The card's number is in the path and again in the query; the row fills the second. */
-function redemption({ request: { cardNumber } }: Run<{ cardNumber: string }>): EndpointRecord {
+function redemption({ request: { cardNumber } }: Run<{ cardNumber: string }>): EndpointRecord<GiftCardsInCart> {
   const record = ApiEndpoints.cardNumberRedeemAPI;
   return { ...record, api: fillPath(record.api, { cardNumber }) };
 }

@@ -34,6 +34,7 @@ export const PointsSaga = defineCalls(MemberPointsActions, {
       const pointBalanceInformation = { ...balance, entries: leftByExpiry(balance.entries) };
       return { ...reply, data: { ...reply.data, pointBalanceInformation } };
     },
+    answersAs: ApiEndpoints.usersUserIdMemberPointBalanceAPI,
     success: [
       requireStillSignedIn,
       dispatch(MemberPointsActions.getUsersUserIdMemberPointBalanceSuccess, 'copy'),

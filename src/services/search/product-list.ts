@@ -1,5 +1,4 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
-import type { EndpointRecord } from '@/network/endpoint-record';
 import { CartSelectors } from '@/store/cart-selectors';
 import type { FieldsOf } from '@/store/request-types';
 import { SearchActions } from '@/store/search/actions';
@@ -44,7 +43,7 @@ export function* searchProducts(run: Run<ListRequest>): Steps<Reply> {
   const isExpress = CartSelectors.regionSupportExpress(state) && CartSelectors.expressMode(state);
   const storeId = isExpress ? CartSelectors.getExpressStoreId(state) : '';
   const { productListSearchApi: plain } = ApiEndpoints;
-  const record: EndpointRecord = storeId ? { ...plain, api: `${plain.api}/${market}ExpressIndex` } : plain;
+  const record = storeId ? { ...plain, api: `${plain.api}/${market}ExpressIndex` } : plain;
   const { query: asked } = run.request;
   const query = storeId && asked && !run.request.ovraIsPointRedemption ? expressQuery(asked, storeId) : asked;
   const request: ListRequest = { ...run.request, query };

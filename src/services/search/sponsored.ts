@@ -3,6 +3,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { advertising } from '@/network/endpoints/calls';
 import { deviceId } from '@/platform/device-id';
+import type { AdBeacons, SponsoredAd } from '@/records/advertisement';
 import type { ProductBeacons, ProductWsDTO } from '@/records/product';
 import { MemberSession } from '@/session/member-session';
 import { SearchActions } from '@/store/search/actions';
@@ -14,14 +15,13 @@ import { callback, dispatch, type Steps } from '../engine/steps';
 /** The fields that lists need of each product. */
 export const listFields = 'FULL,products(ovraMarkDownPrice(FULL))';
 
-/** Addresses to call when the ad as a whole is shown or tapped. */
 const adBeacons = [
   'OnLoadBeacon',
   'OnViewBeacon',
   'OnClickBeacon',
   'OnFileClickBeacon',
   'OnBundleBasketChangeBeacon',
-] as const;
+] as const satisfies (keyof AdBeacons)[];
 const productBeacons = [
   'OnBasketChangeBeacon',
   'OnClickBeacon',
@@ -29,14 +29,6 @@ const productBeacons = [
   'OnViewBeacon',
   'OnWishlistBeacon',
 ] as const satisfies (keyof ProductBeacons)[];
-
-type AdBeacons = Partial<Record<(typeof adBeacons)[number], string>>;
-
-interface Ad extends AdBeacons {
-  format: string;
-  rendering?: unknown;
-  products?: (ProductBeacons & { ProductId: string })[];
-}
 
 /** The advertised products of a list. */
 export interface Sponsored {
@@ -109,7 +101,7 @@ function* partnerQuery({ eventType, query }: Listed): Steps<string | undefined> 
   return levels && ['1', ...levels.flatMap(({ categoryCode }) => categoryCode ?? [])].join('>');
 }
 
-function* readAds(run: Run<{ placements: Record<string, Ad[]>[] }>): Steps<{ data: Sponsored }> {
+function* readAds(run: Run<{ placements: Record<string, SponsoredAd[]>[] }>): Steps<{ data: Sponsored }> {
   const found: Sponsored = { sponsoredProducts: [], fsProducts: [], otherData: { fsProduct: null, spProduct: null } };
   const ads = run.request.placements.flatMap((placement) => Object.values(placement)[0] ?? []);
   for (const ad of ads) {
@@ -126,12 +118,12 @@ function* readAds(run: Run<{ placements: Record<string, Ad[]>[] }>): Steps<{ dat
 }
 
 /** The products of an ad, in its order, without those that are not available. */
-function* findAdProducts(run: Run, { products = [] }: Ad, mark: Partial<ProductWsDTO>): Steps<ProductWsDTO[]> {
+function* findAdProducts(run: Run, { products = [] }: SponsoredAd, mark: Partial<ProductWsDTO>): Steps<ProductWsDTO[]> {
   if (products.length === 0) return [];
   const codeOf = ({ ProductId }: { ProductId: string }) => `BP_${ProductId}`;
   const data = { currentPage: 0, pageSize: 0, fields: listFields, query: products.map(codeOf).join(',') };
-  const reply = yield* send(run, { record: { ...ApiEndpoints.productListSearchApi, ...advertising }, data });
-  const found: ProductWsDTO[] = reply.data.products;
+  const record = { ...ApiEndpoints.productListSearchApi, ...advertising };
+  const { products: found } = (yield* send(run, { record, data, lists: ['products'] })).data;
   return products.flatMap((ad) =>
     found
       .filter(({ code, stock }) => code === codeOf(ad) && stock?.stockLevelStatus !== 'outOfStock')

@@ -21,9 +21,7 @@ export type AddressRequests = {
   deleteAddressDelivery: [userId: string, cartId: string, addressId?: string];
   putAddressDelivery: [addressId?: string, onSuccess?: Answered<unknown>, onFailure?: Failed];
 
-  getPrefilledAddress: [
-    payload: { postalCode: string; onSuccess?: Answered<Record<string, string>>; onFailure?: Failed },
-  ];
+  getPrefilledAddress: [payload: { postalCode: string; onSuccess?: Answered<PlaceDetails>; onFailure?: Failed }];
   /** A single blank without a token requests the token. A request that was replaced by a newer one calls nobody. */
   getAddressSuggestions: [
     address: string,

@@ -1,8 +1,10 @@
 import type {
   AppConfigEntry,
   FieldOption,
+  FieldOptionList,
   MaintenanceInfo,
   ServerTime,
+  SubClubInfo,
   TermsRecord,
   WelcomePage,
 } from '@/records/app-config';
@@ -11,14 +13,14 @@ import type { WhatsNewEntry } from '@/records/whats-new';
 import { createActions, triplet } from '../create-actions';
 import type { Callbacks, Done, Failed, Replied } from '../request-types';
 
-/** A list of the middleware, in its envelope. */
-type Listed<Entry> = { data: Entry[] };
-
 type Requests = {
   /** The answer holds the whole list of the store when the middleware sent none. */
-  getAppConfigList: [wanted?: { key?: string; category?: string }, ...Callbacks<Listed<AppConfigEntry>>];
+  getAppConfigList: [
+    wanted?: { key?: string; category?: string },
+    ...Callbacks<{ key?: string; data: AppConfigEntry[] }>,
+  ];
   getAppMsgList: [callbacks?: { onSuccess?: Done }];
-  getWelcomePageList: [nothing: object, ...Callbacks<Listed<WelcomePage>>];
+  getWelcomePageList: [nothing: object, ...Callbacks<{ data?: WelcomePage[] }>];
   getTessacardRegionList: [];
   getBuConfig: [callbacks?: { onSuccess?: (answer: unknown) => void; onFailure?: Failed }];
   setBuTermsAgreement: [versionNo: number, baseSiteId: string];
@@ -42,11 +44,11 @@ type Requests = {
   ];
   getHybrisCmsPage: [page: { fields: string; pageType: string; productCode?: string }, ...Callbacks<CmsPage>];
   getFieldOptionByParentValue: [list: { fieldName: string; parentValue: string }, ...Callbacks<FieldOption[], unknown>];
-  getFieldOption: [field: string, ...Callbacks<{ fieldOptions?: FieldOption[] }>];
-  getPostOfficePostalCode: [address: object, onSuccess?: Replied<string>, onFailure?: (error: unknown) => void];
+  getFieldOption: [field: string, ...Callbacks<FieldOptionList>];
+  getPostOfficePostalCode: [address: object, ...Callbacks<{ data?: string }, unknown>];
   getMaintenanceInfo: Callbacks<MaintenanceInfo | undefined>;
   getServerTime: [onSuccess?: (time: ServerTime) => void, onFailure?: Failed, isSavetime?: boolean, region?: string];
-  getSubClubInfo: [club: { type: string }, ...Callbacks<{ hashedId?: string; hashedTimeStamp?: string }>];
+  getSubClubInfo: [club: { type: string }, ...Callbacks<SubClubInfo>];
   getAppTranslation: [wanted?: { lang?: string; onSuccess?: Done }];
   getWhatsNewList: [nothing: object, ...Callbacks<{ data?: WhatsNewEntry[] }>];
   postCheckLongAbsence: [nothing: object, ...Callbacks<{ isLongAbsence?: boolean }>];

@@ -1,4 +1,4 @@
-import type { BrandDetail, BrandListEntry, RankedBrand } from '@/records/catalogue';
+import type { BrandDetail, BrandListEntry, BrandRanking } from '@/records/catalogue';
 import type { MatchBrand, MatchProduct } from '@/records/foundation-finder';
 import { createActions, triplet } from '../create-actions';
 import type { Callbacks } from '../request-types';
@@ -8,10 +8,7 @@ type Requests = {
   getBrandDetail: [name: string, ...Callbacks<{ data?: BrandDetail }>];
   getProductAndColorListByBrandCode: [brand: { brandCode: string }, ...Callbacks<{ data?: MatchProduct[] }, unknown>];
   getKoltBrandList: [wanted: { brandNameKeyword: string }, ...Callbacks<{ data?: MatchBrand[] }, unknown>];
-  getBrandRecommendation: [
-    member: { memberNumber?: string },
-    success?: (ranking: { _id?: string; top5?: RankedBrand[] }) => void,
-  ];
+  getBrandRecommendation: [member: { memberNumber?: string }, success?: (ranking: BrandRanking) => void];
 };
 
 export const { ActionTypes, Actions: BrandActions } = createActions({

@@ -1,4 +1,4 @@
-import type { BrandListEntry } from '@/records/catalogue';
+import type { BrandDetail, BrandListEntry } from '@/records/catalogue';
 import { createReducer, fetching } from '../create-reducer';
 import { ActionTypes } from './actions';
 
@@ -7,8 +7,7 @@ export interface BrandState {
   loading: boolean;
   error: unknown;
   brandList: BrandListEntry[];
-  // biome-ignore lint/suspicious/noExplicitAny: the brand page reads the record whole
-  selectedBrandDetail: any;
+  selectedBrandDetail: BrandDetail;
 }
 
 export const initialState: BrandState = { loading: false, error: null, brandList: [], selectedBrandDetail: {} };

@@ -4,8 +4,9 @@ import type {
   CartWsDTO,
   DeliveryEstimate,
   OrderEntryWsDTO,
+  PrescriptionList,
 } from '@/records/cart';
-import type { StoreRecord } from '@/records/store';
+import type { ServingStores } from '@/records/store';
 import { createActions, triplet } from '../create-actions';
 import type { Answered, Done, Failed, FailedRaw, NoPayload } from '../request-types';
 import type { GuestBag } from './carts';
@@ -15,7 +16,6 @@ import type { CartState } from './slice';
 type InCart = { cartId?: string };
 type Fields = { fields?: string };
 type PickUpStore = { name?: string } | null;
-type Prescriptions = NonNullable<CartState['prescription']>;
 
 /** What a line holds. `plan` tells a subscription from the same product bought once, or with another plan. */
 export interface LineProduct {
@@ -205,7 +205,7 @@ type Extras = {
     },
   ];
   getCartPrescription: [
-    payload?: InCart & { getCartPrescriptionSuccess?: Answered<Prescriptions>; getCartPrescriptionFailure?: Failed },
+    payload?: InCart & { getCartPrescriptionSuccess?: Answered<PrescriptionList>; getCartPrescriptionFailure?: Failed },
   ];
   deleteCartPrescription: [
     payload: {
@@ -218,7 +218,7 @@ type Extras = {
     payload: {
       orderId: string;
       /** The pictures themselves: a media type and Base64. */
-      getOrderPrescriptionSuccess?: Answered<{ prescription?: { type?: string; data?: string }[] }>;
+      getOrderPrescriptionSuccess?: Answered<PrescriptionList>;
       getOrderPrescriptionFailure?: FailedRaw;
     },
   ];
@@ -254,7 +254,7 @@ type StockAndDelivery = {
   ];
   getHomeDeliveryExpressStoreId: [
     payload: { postalCode?: string; [level: `addresslevel${number}`]: string | undefined },
-    onSuccess?: Answered<{ pointOfServices?: StoreRecord[] }>,
+    onSuccess?: Answered<ServingStores>,
     onError?: Failed,
   ];
   getAddressDeliveryMappingSelectedStore: [

@@ -1,7 +1,7 @@
-import type { CartValidationResult, CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
+import type { CartValidationResult, CartWsDTO, OrderEntryWsDTO, PrescriptionList } from '@/records/cart';
 import type { PaymentResultPage, UnsettledOrder } from '@/records/order-payment';
-import type { ProductWsDTO } from '@/records/product';
-import type { StoreRecord } from '@/records/store';
+import type { ProductList } from '@/records/product';
+import type { ServingStores, StoreRecord } from '@/records/store';
 import type { AppAction } from '../create-actions';
 import { createReducer, failure, fetching } from '../create-reducer';
 import { ActionTypes as LoginTypes } from '../login/actions';
@@ -41,11 +41,11 @@ export interface CartState {
   needReloadMyBag: boolean;
   cartVaildateResponse?: CartValidationResult;
   /** The uploaded prescriptions: each picture's MIME type, and its content in base64. */
-  prescription?: { prescription?: { code?: string; type?: string; data?: string }[] };
+  prescription?: PrescriptionList;
   onNextPrescriptionNotSubmitError: boolean;
   /** The list saved for later. */
   nexttimepurchase?: { code?: string; name?: string; orderEntries?: OrderEntryWsDTO[] };
-  redemption?: { products?: ProductWsDTO[] };
+  redemption?: ProductList;
   /** Product codes; missing until first loaded. */
   top10OrderedMemberRedemptionProducts?: string[];
   cartWsDTO?: CartWsDTO;
@@ -57,7 +57,7 @@ export interface CartState {
   guestBags: Record<string, GuestBag | undefined>;
 
   // The shop that serves a guest's express orders
-  storeListResponse?: { pointOfServices?: StoreRecord[] };
+  storeListResponse?: ServingStores;
   homeDeliveryExpress: string;
   homeDeliveryExpressId: string;
   homeDeliveryExpressName: string;

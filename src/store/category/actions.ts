@@ -1,6 +1,15 @@
-import type { Breadcrumb, CategoryKeyword, CategoryRecord, SupplierTreeLink, TopicProducts } from '@/records/catalogue';
+import type {
+  BreadcrumbList,
+  CategoryInterest,
+  CategoryRecord,
+  CategoryTagProducts,
+  CategoryTags,
+  RelatedKeywords,
+  SupplierCategoryTree,
+  TopicProducts,
+} from '@/records/catalogue';
 import type { CmsPage } from '@/records/cms';
-import type { ProductWsDTO } from '@/records/product';
+import type { ProductSearchResult } from '@/records/product';
 import { createActions, triplet } from '../create-actions';
 import type { Callbacks, Done } from '../request-types';
 
@@ -8,16 +17,16 @@ type Requests = {
   getProductCategoryList: Callbacks<CategoryRecord[], unknown>;
   getProductSubCategoryList: [categoryCode: string, successCallback?: (list: unknown) => void];
   getProductHotBrandList: [categoryCode: string, successCallback?: (list: unknown) => void];
-  getBuyItAgain: Callbacks<{ products?: ProductWsDTO[] }, unknown>;
-  getCategoryBreadCrumb: [categoryCode: string, ...Callbacks<{ breadcrumbs?: Breadcrumb[] }, unknown>];
-  getSupplierCategoryTree: [supplierCode: string, ...Callbacks<{ secondLevelLinks?: SupplierTreeLink[] } | undefined>];
+  getBuyItAgain: Callbacks<ProductSearchResult, unknown>;
+  getCategoryBreadCrumb: [categoryCode: string, ...Callbacks<BreadcrumbList, unknown>];
+  getSupplierCategoryTree: [supplierCode: string, ...Callbacks<SupplierCategoryTree | undefined>];
   getYouMayInterestFromCategory: [
     /** The callback hears of a failure too. */
-    member: { memberNumber?: string; categoryCode?: string; callback?: (answer: unknown) => void },
+    member: { memberNumber?: string; categoryCode?: string; callback?: (answer?: CategoryInterest) => void },
   ];
   getRelatedKeywordFromYouMayInterest: [
     word: { youMayInterestWord: string },
-    onSuccess?: (answer?: { _id?: string; relation_keywords?: CategoryKeyword[] }) => void,
+    onSuccess?: (answer?: RelatedKeywords) => void,
   ];
   /** The products of a topic, in a field that is named after the language: `tag_en`. */
   getPersonalizedProductId: [
@@ -26,13 +35,10 @@ type Requests = {
   ];
   getCmsContentPages: [page: { pageType: string }, onSuccess?: (page: CmsPage) => void, onFailure?: Done];
   getCategoryMostPurchasedBrand: [member: { memberNumber?: string }];
-  getCategoryTag: [
-    category: { categoryCode?: string; lang?: string },
-    ...Callbacks<({ _id?: string } & Record<`tag_${string}`, CategoryKeyword[] | undefined>) | undefined>,
-  ];
+  getCategoryTag: [category: { categoryCode?: string; lang?: string }, ...Callbacks<CategoryTags | undefined>];
   getCategoryTagProduct: [
     tag: { categoryCode?: string; originalKeyword?: string; lang?: string },
-    ...Callbacks<{ _id?: string; base_products?: string[] } | undefined>,
+    ...Callbacks<CategoryTagProducts | undefined>,
   ];
 };
 

@@ -1,5 +1,5 @@
 import { asList } from '@/basics/as-list';
-import type { CategoryRecord } from '@/records/catalogue';
+import type { CategoryInterest, CategoryRecord, PurchasedBrands } from '@/records/catalogue';
 import type { ProductSearchResult } from '@/records/product';
 import { createReducer } from '../create-reducer';
 import { requestHandlers } from '../request-handlers';
@@ -28,12 +28,8 @@ export interface CategoryState {
   /** The navigation components of the category tab. */
   contentSlot: NavigationComponent[];
   buyItAgainList?: ProductSearchResult;
-  /** What may interest the member: a category, and phrases under "keyphrase_" and the language ("keyphrase_zh_HK"). */
-  youMayInterestList?: {
-    category_id?: string;
-    keyphrase?: Record<string, { original?: string; display?: string }[] | undefined>;
-  };
-  purchasedBrandsPerCategory?: { category_code?: string; brands?: { brand?: string }[] }[];
+  youMayInterestList?: CategoryInterest;
+  purchasedBrandsPerCategory?: PurchasedBrands[];
   /** The page of products that was recommended last. */
   personalizedProductIds?: string[];
 }

@@ -1,9 +1,10 @@
+import type { Country, CountryRegion } from '@/records/address';
 import { createReducer } from '../create-reducer';
 import { ActionTypes } from './actions';
 
 export interface CountryState {
-  countryList: { isocode?: string; name?: string }[];
-  regionList: { countryIso?: string; isocode?: string; isocodeShort?: string; name?: string }[];
+  countryList: Country[];
+  regionList: CountryRegion[];
 }
 
 export const initialState: CountryState = { countryList: [], regionList: [] };

@@ -1,5 +1,5 @@
 import type { FieldOption } from '@/records/app-config';
-import type { FormDefinition } from '@/records/form';
+import type { Captcha, FormDefinition } from '@/records/form';
 import { createActions, triplet } from '../create-actions';
 import type { Callbacks, Done, Failed, Replied } from '../request-types';
 
@@ -59,7 +59,7 @@ type Requests = {
     onFailure?: Done,
   ];
   getIPAddress: [request: { region: string; onSuccess?: (answer: { ipAddress?: string }) => void; onFailure?: Failed }];
-  getCaptcha: Callbacks<{ image?: string; token?: string }>;
+  getCaptcha: Callbacks<Captcha>;
   addInAppTime: [seconds: number];
   postGoodOpenRate: [];
   postTrackingEvents: [events: object, onSuccess?: Done, onFailure?: Done];

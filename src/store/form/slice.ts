@@ -1,4 +1,4 @@
-import type { AppConfigEntry } from '@/records/app-config';
+import type { AppConfigEntry, AppIconRecord } from '@/records/app-config';
 import type { FormDefinition } from '@/records/form';
 import { createReducer, failure, fetching } from '../create-reducer';
 import { ActionTypes } from './actions';
@@ -6,7 +6,7 @@ import { ActionTypes } from './actions';
 export interface AppDataState {
   loading: boolean;
   error: unknown;
-  icon: { iconKey: string }[];
+  icon: AppIconRecord[];
   /** The launcher icon that the app should have. */
   currentIconKey?: string;
   /** Parameters of the commerce backend. */

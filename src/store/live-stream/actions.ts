@@ -1,4 +1,12 @@
-import type { BagStream, LiveCategory, LiveHost, LiveShopItem, LiveVideo, LiveViewer } from '@/records/live-stream';
+import type {
+  BagStream,
+  LiveCategory,
+  LiveHost,
+  LiveShopItem,
+  LiveVideo,
+  LiveViewer,
+  ProductStream,
+} from '@/records/live-stream';
 import { createActions, triplet } from '../create-actions';
 import type { Callbacks, Failed } from '../request-types';
 
@@ -32,13 +40,15 @@ export type LiveStreamRequests = {
   ];
   getWatchTime: [vid_id: string];
   getIsFollowUser: [token: string, types: string, follow_id: string];
-  checkLiveByItem: [payload: { item_id: string }, ...Callbacks<{ status?: boolean; live_id?: string }>];
+  checkLiveByItem: [payload: { item_id: string }, ...Callbacks<ProductStream>];
   vidComments: [payload: { type: string; vid_id: string }, ...Callbacks<unknown>];
   reportView: [payload: { report_body: string; report_id: Value; vid_id: string }, ...Callbacks<unknown>];
   appFollowUser: [payload: { page?: Value; userhashcode?: string; vid_id?: string }, ...Callbacks<unknown>];
   putLiveStreamCloseAPI: [payload: { liveStreamData: unknown }, ...Callbacks<unknown>];
   /** A query answers with the streams that the products came from. */
-  getCheckoutLiveStreamProduct: [bag: BagRequest & { onSuccess?: (streams: BagStream[]) => void; onFailure?: Failed }];
+  getCheckoutLiveStreamProduct: [
+    bag: BagRequest & { onSuccess?: (answer: BagStream[] | { status?: boolean }) => void; onFailure?: Failed },
+  ];
 };
 
 /** About the products that were added to the bag from a stream: 'query', 'insert' or 'update' reads its own fields. */

@@ -1,4 +1,4 @@
-import type { FieldOption } from '@/records/app-config';
+import type { FieldOptionList } from '@/records/app-config';
 import type { OrderEnquiry, OrderPage, OrderRecord, ReturnReview } from '@/records/order';
 import type { MasterOrderPage, StoreOrder } from '@/records/purchases';
 import { createActions, triplet } from '../create-actions';
@@ -18,7 +18,7 @@ type Requests = {
     ...Callbacks<{ orderHistory?: StoreOrder[] } | undefined, unknown>,
   ];
   getSubscriptionHistory: [payload?: { currentPage?: number }, ...Callbacks<MasterOrderPage | undefined, unknown>];
-  getFieldOptionEnquirySubject: Callbacks<{ fieldOptions?: FieldOption[] } | undefined>;
+  getFieldOptionEnquirySubject: Callbacks<FieldOptionList | undefined>;
   submitOrderEnquiry: [payload: OrderEnquiry, ...Callbacks];
   getOnlineReturnOrderReview: [
     payload: { code: string; onSuccess?: Answered<ReturnReview | undefined>; onFailure?: Failed },

@@ -1,4 +1,9 @@
-import type { PaginatedReviewList, PendingReviewList, ReviewAchievementRecord } from '@/records/review';
+import type {
+  MemberReviewList,
+  PaginatedReviewList,
+  PendingReviewList,
+  ReviewAchievementRecord,
+} from '@/records/review';
 import { createActions, triplet } from '../create-actions';
 import type { Answered, Callbacks, Done, FailedRaw, NoPayload } from '../request-types';
 
@@ -19,7 +24,7 @@ type Requests = {
     payload: {
       isReviewed?: boolean;
       page?: number;
-      onSuccess?: Answered<PaginatedReviewList & PendingReviewList>;
+      onSuccess?: Answered<MemberReviewList>;
       onFailure?: FailedRaw;
     },
   ];

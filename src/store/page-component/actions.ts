@@ -1,13 +1,9 @@
-import type { PageComponentVO } from '@/records/page-component';
+import type { ComponentPage } from '@/records/page-component';
 import { createActions, triplet } from '../create-actions';
 import type { Callbacks } from '../request-types';
 
 type Requests = {
-  getPageComponentList: [
-    keyType: string,
-    code?: string,
-    ...Callbacks<{ data?: { name?: string; pageComponentVOList?: PageComponentVO[] }[] }, unknown>,
-  ];
+  getPageComponentList: [keyType: string, code?: string, ...Callbacks<{ data?: ComponentPage[] }, unknown>];
 };
 
 export const { ActionTypes, Actions: PageComponentActions } = createActions({

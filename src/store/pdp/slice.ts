@@ -1,10 +1,13 @@
+import type { Breadcrumb } from '@/records/catalogue';
 import type {
   EStampPeriod,
   MultiBuyRecord,
   PaymentDeliveryOption,
-  ProductPromotion,
+  ProductList,
+  ProductPromotions,
   ProductWsDTO,
   StockRecord,
+  VirtualProductTerms,
 } from '@/records/product';
 import type { RecommendedCodes } from '@/records/product-page';
 import type { AppAction } from '../create-actions';
@@ -25,17 +28,17 @@ export interface ProductPageData {
   /** The variant on show, with its flash-sale price when one runs. */
   pdpDataWithVariantData?: ProductWsDTO;
   stockData?: StockRecord;
-  pdpPromotionTags?: { ovraPromotions?: ProductPromotion[] };
+  pdpPromotionTags?: ProductPromotions;
   /** Those made for the member. */
-  targetPromotions?: { ovraPromotions?: ProductPromotion[] };
+  targetPromotions?: ProductPromotions;
   pdpMutilBuy?: MultiBuyRecord;
   pdpEstampData?: EStampPeriod[];
-  breadcrumbData?: { name?: string; url?: string }[];
+  breadcrumbData?: Breadcrumb[];
   paymentDeliveryList?: PaymentDeliveryOption[];
-  productRedemptionList?: { products?: ProductWsDTO[] };
-  productCrossselling?: { products?: ProductWsDTO[] };
+  productRedemptionList?: ProductList;
+  productCrossselling?: ProductList;
   recommendatedProduct?: RecommendedCodes;
-  virtualProductTnc?: { title?: string; content?: string; howToUse?: string; tnC?: string };
+  virtualProductTnc?: VirtualProductTerms;
   pdpReviews?: { reviews?: unknown[] };
   /** All of this was answered, or has failed. False again while it is reloaded. */
   pdpInitDone?: boolean;

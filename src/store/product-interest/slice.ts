@@ -1,4 +1,4 @@
-import type { ProductWsDTO } from '@/records/product';
+import type { ProductInterests } from '@/records/product';
 import { createReducer } from '../create-reducer';
 import { requestHandlers } from '../request-handlers';
 import { ActionTypes } from './actions';
@@ -7,8 +7,7 @@ export interface NotifyMeState {
   loading: boolean;
   error: unknown;
   data?: unknown;
-  /** What the member wants to be told about when it is back. */
-  intrestsList?: { results?: { product?: ProductWsDTO }[]; pagination?: { totalCount?: number; totalPages?: number } };
+  intrestsList?: ProductInterests;
   productIntrest?: unknown;
 }
 

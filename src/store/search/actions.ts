@@ -1,5 +1,5 @@
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
-import type { Autocomplete, PictureMatch, TopKeyword } from '@/records/search';
+import type { Autocomplete, PictureMatch, TopKeywords } from '@/records/search';
 import { createActions, triplet } from '../create-actions';
 
 /** The sponsored products of a list, those of its banner, and what the advertising partner says of both. */
@@ -47,7 +47,7 @@ type Requests = {
     onFailure?: (error: unknown) => void,
   ];
   getAlgoliaSearchIndex: [payload: object, onSuccess?: (reply: unknown) => void, onFailure?: (error: unknown) => void];
-  getTopTenSearch: [payload: { lang: string }, onSuccess?: (reply?: { keywords?: TopKeyword[] }) => void];
+  getTopTenSearch: [payload: { lang: string }, onSuccess?: (reply?: TopKeywords) => void];
 };
 
 export const { ActionTypes, Actions: SearchActions } = createActions({

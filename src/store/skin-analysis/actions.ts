@@ -1,5 +1,11 @@
-import type { ColorOfYearReply, MyConcernsReply, SeasonalColor, TutorialSlideRecord } from '@/records/beauty-profile';
-import type { ProductWsDTO } from '@/records/product';
+import type {
+  ColorOfYearReply,
+  ConcernProduct,
+  MyConcernsReply,
+  SeasonalColor,
+  TutorialSlideRecord,
+} from '@/records/beauty-profile';
+import type { ProductList, ProductWsDTO } from '@/records/product';
 import type {
   AcneFindings,
   GlowscanProductEntry,
@@ -17,11 +23,6 @@ const request = ['data', 'onSuccess', 'onFailure'] as const;
 type ConcernsAnswer = Callbacks<MyConcernsReply | undefined, unknown>;
 /** A page of the middleware; its `data` depends on the key. */
 type ProfilePage = [page: { key: string }, ...Callbacks<{ data?: unknown } | undefined, unknown>];
-/** A product that members with a concern buy. */
-interface ConcernProduct {
-  base_product_code?: string;
-  rank?: number | string;
-}
 /** The status 1000 says that it was done. */
 interface Status {
   status?: { code?: number };
@@ -30,10 +31,7 @@ interface Status {
 type Requests = {
   getGlowscanBeautyProfilepage: ProfilePage;
   getGlowscanBeautyProfileMyConcernAll: ProfilePage;
-  getGlowscanBeautyProfileProduct: [
-    member: { memberNumber?: string },
-    ...Callbacks<{ data?: { products?: ProductWsDTO[] } }, unknown>,
-  ];
+  getGlowscanBeautyProfileProduct: [member: { memberNumber?: string }, ...Callbacks<{ data?: ProductList }, unknown>];
   getGlowscanBeautyProfilePurchaseHistoryProduct: [
     nothing: object,
     ...Callbacks<Record<number, ProductWsDTO> | null, unknown>,
@@ -69,7 +67,7 @@ type Requests = {
     choice: { key: 'update'; data: { id: string | number }[] },
     ...ConcernsAnswer,
   ];
-  searchProductsByCodes: [wanted: { codes: readonly string[] }, ...Callbacks<{ products: ProductWsDTO[] }, unknown>];
+  searchProductsByCodes: [wanted: { codes: readonly string[] }, ...Callbacks<ProductList, unknown>];
   getBeautyProfileTutorial: [nothing: object, ...Callbacks<{ data?: (TutorialSlideRecord | null)[] }, unknown>];
   getColorOfTheYear: [wanted: { colour: string }, ...Callbacks<ColorOfYearReply, unknown>];
   setGlowscanImage: [dataAddress: string];

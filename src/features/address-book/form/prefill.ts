@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { marketFacts } from '@/config/market-facts';
 import type { FormModel } from '@/features/dynamic-form';
-import type { MemberAddress } from '@/records/address';
+import type { MemberAddress, PlaceDetails } from '@/records/address';
 import type { FormField } from '@/records/form';
 import { AddressActions } from '@/store/address/actions';
 import { currentStore, dispatch } from '@/store/current-store';
@@ -12,7 +12,7 @@ export function prefillFromPostalCode(form: FormModel, { name, inputValue: posta
   if (marketFacts().postalCodeOf !== 'building' || name !== 'postalCode' || postalCode.length !== 6) return;
   const fields = form.definition?.steps?.[form.nowStep]?.fields ?? [];
   const before = fields.map(({ name: field = '' }) => [field, form.value(field)] as const);
-  const onSuccess = (values: Record<string, string>) => {
+  const onSuccess = (values: PlaceDetails) => {
     if (form.value('postalCode') !== postalCode) return;
     const texts = Object.fromEntries(Object.entries(values ?? {}).map(([key, value]) => [key, String(value ?? '')]));
     // What the shopper has typed in the meantime stays, and so does the keyboard.

@@ -22,7 +22,7 @@ export const fetchMyConcerns = (): Promise<BeautyProfileConcern[]> =>
 
 /** All that can be chosen, by type. */
 export async function fetchConcernGroups(): Promise<BeautyProfileConcernGroup[] | undefined> {
-  const options = await fetchProfilePage<BeautyProfileConcern[]>('myConcernAll');
+  const options = await fetchProfilePage('myConcernAll');
   return options && groupConcerns(asList(options));
 }
 

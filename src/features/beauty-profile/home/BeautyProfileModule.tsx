@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { asList } from '@/basics/as-list';
 import type { HomeModuleProps } from '@/features/home';
-import type { BeautyHomepageData } from '@/records/beauty-profile';
 import type { LanguageMap } from '@/records/home-layout';
 import { MemberSession } from '@/session/member-session';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -24,7 +23,7 @@ export default function BeautyProfileModule({ config, waiting }: HomeModuleProps
   const services = asList(config.itemList);
   const isMember = useAppSelector(MemberSession.isLogin);
   // Without an answer the invitation stays.
-  const { status, data } = useLoad(() => fetchProfilePage<BeautyHomepageData>('homepage'), String(isMember));
+  const { status, data } = useLoad(() => fetchProfilePage('homepage'), String(isMember));
   const cards = getHomepageBeautyProfileData(data ?? {}, services, lang);
   const open = useOneAtATime(openBeautyProfile);
   const text = (name: TextName) => textIn(config[name], lang);

@@ -40,7 +40,7 @@ export async function loadProfile(isMember: boolean, provider: ProductsProvider,
   dispatch(FormActions.getConfigParam());
 
   async function loadSummary() {
-    profile.tagging = await fetchProfilePage<GlowscanTaggingData>('tagging');
+    profile.tagging = await fetchProfilePage('tagging');
     const season = isMember && profile.tagging?.seasonalColor;
     if (season) profile.previewProducts = await previewOf(season, provider);
   }
@@ -48,7 +48,7 @@ export async function loadProfile(isMember: boolean, provider: ProductsProvider,
     profile.allConcern = (await fetchConcernGroups()) ?? profile.allConcern;
   }
   async function loadHistory() {
-    profile.history = asList(await fetchProfilePage<GlowscanHistoryItem[]>('glowscan/history'));
+    profile.history = asList(await fetchProfilePage('glowscan/history'));
   }
   const ofMembers = isMember ? [storeMyConcerns(), loadConcernGroups(), loadHistory()] : [];
   const outcomes = await Promise.allSettled([loadSummary(), ...ofMembers]);

@@ -33,7 +33,7 @@ export class DefaultProductsProvider implements ProductsProvider {
     // An empty query would find the whole shop.
     if (codes.length === 0) return [];
     try {
-      const { products } = await ask((onSuccess, onFailure) =>
+      const { products = [] } = await ask((onSuccess, onFailure) =>
         SkinAnalysisActions.searchProductsByCodes({ codes }, onSuccess, onFailure),
       );
       return codes.flatMap((code) => productOf(products, code) ?? []).slice(0, maxLength);

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { CategoryBlogView } from '@/features/content';
+import type { BrandDetail } from '@/records/catalogue';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Divider } from '@/ui/layout/Divider';
 import { AppImage } from '@/ui/media/AppImage';
@@ -12,14 +13,6 @@ import { CustomText } from '@/ui/text/CustomText';
 import { SectionHeading } from '@/ui/text/SectionHeading';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { openBrandList } from './open-brand-list';
-
-export interface BrandRecord {
-  name?: string;
-  /** Shown as a picture. */
-  brandUrl?: string;
-  description?: string;
-  smallLoge?: ImageSource;
-}
 
 /** The business may set a picture of its own for a tag. */
 function Tag({ code, own }: { code: string; own: ImageSource }) {
@@ -38,7 +31,7 @@ const PictureArea = ({ height, sign }: { height: number; sign?: ImageSource }) =
 export const BrandIntroduction = ({
   brand: { name = '', brandUrl, description, smallLoge },
 }: {
-  brand: BrandRecord;
+  brand: BrandDetail;
 }) => (
   <View style={styles.page}>
     <View style={styles.tags}>

@@ -42,10 +42,10 @@ export async function reportLiveStreamProducts(entries: OrderEntryWsDTO[] = []):
   if (!videoId || !BuConfigFlags._getBuConfigList().LIVESTREAM?.LIVESTREAM_DOMAIN) return false;
   try {
     const userhashcode = await viewerId();
-    const streams = await ask<BagStream[]>((onSuccess, onFailure) =>
+    const streams = await ask((onSuccess, onFailure) =>
       LiveStreamActions.getCheckoutLiveStreamProduct({ type: 'query', videoId, userhashcode, onSuccess, onFailure }),
     );
-    const liveStreamData = liveStreamRecords(entries, streams, new Date());
+    const liveStreamData = liveStreamRecords(entries, Array.isArray(streams) ? streams : [], new Date());
     if (liveStreamData.length === 0) return false;
     await ask((done, failed) => LiveStreamActions.putLiveStreamCloseAPI({ liveStreamData }, done, failed));
     return true;

@@ -1,7 +1,7 @@
 import { marketFacts } from '@/config/market-facts';
 import type { MemberAddress } from '@/records/address';
 import type { FieldOption } from '@/records/app-config';
-import type { PickupStore } from '@/records/cart';
+import type { StoreRecord } from '@/records/store';
 import type { ExpressDataRecord } from '../express/home/express-data';
 
 /** The prefilled values of the form that completes the address, by the names of its fields. */
@@ -16,7 +16,7 @@ export interface AreaLists {
 
 const lines = (...parts: (string | undefined)[]) => parts.filter(Boolean).join('\n');
 
-function aroundStore({ address = {} }: PickupStore = {}): IncompleteAddress {
+function aroundStore({ address = {} }: StoreRecord = {}): IncompleteAddress {
   const { town: city = '', district = '', displayAddress1 = '', displayAddress4 = '' } = address;
   const addressLine1 = displayAddress1.replace(displayAddress4, '');
   return { city, district, addressLine1, displayIncompleteAddress: lines(city, district, addressLine1) };
@@ -47,7 +47,7 @@ function ofChoice(market: string, choice: ExpressDataRecord, lists?: AreaLists):
 export function incompleteAddressOf(
   market: string,
   choice: ExpressDataRecord | undefined,
-  store?: PickupStore,
+  store?: StoreRecord,
   lists?: AreaLists,
 ): IncompleteAddress {
   if (choice) return ofChoice(market, choice, lists);

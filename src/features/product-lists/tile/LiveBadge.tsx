@@ -21,7 +21,6 @@ interface Live {
   isViewsHidden: boolean;
   vidId?: string;
 }
-type LiveAnswer = { vid_views?: string | number; status?: boolean; vid_id?: string } | undefined;
 const notLive: Live = { viewCount: '', isViewsHidden: false };
 
 const hasLiveStreams = () => Boolean(BuConfigFlags._getBuConfigList().LIVESTREAM?.LIVESTREAM_DOMAIN);
@@ -37,7 +36,7 @@ export function LiveBadge({ product }: { product: ProductWsDTO }) {
   useEffect(() => {
     if (!itemId || !hasLiveStreams()) return;
     let isWanted = true;
-    ask<LiveAnswer>((done, failed) => LiveStreamActions.checkLiveByItem({ item_id: itemId }, done, failed))
+    ask((done, failed) => LiveStreamActions.checkLiveByItem({ item_id: itemId }, done, failed))
       .then((answer) => ({
         viewCount: formatCount(answer?.vid_views ?? ''),
         isViewsHidden: Boolean(answer?.status),

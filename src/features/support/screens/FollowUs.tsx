@@ -3,7 +3,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { asList } from '@/basics/as-list';
 import { I18n } from '@/config/language/i18n';
 import { openAddress } from '@/platform/open-address';
-import type { FollowUsEntry } from '@/records/contact-us';
+import type { StaticContentEntry } from '@/records/app-config';
 import { ask } from '@/store/ask';
 import { StaticContentActions } from '@/store/static-content/actions';
 import { Card } from '@/ui/layout/Card';
@@ -14,17 +14,17 @@ import { useLoad } from '@/ui/states/page-load';
 /**
  * The addresses to try in turn. A browser reports success for any address, so there the channel's own app is left out.
  */
-const addressesOf = ({ key, content }: FollowUsEntry): string[] =>
+const addressesOf = ({ key, content }: StaticContentEntry): string[] =>
   [Platform.OS !== 'web' && key, content].flatMap((address) => address || []);
 
-async function loadChannels(): Promise<FollowUsEntry[]> {
-  const reply = await ask<{ data?: FollowUsEntry[] } | undefined>((done, failed) =>
+async function loadChannels(): Promise<StaticContentEntry[]> {
+  const reply = await ask((done, failed) =>
     StaticContentActions.getStaticContentListCategory({ category: 'followUs' }, done, failed),
   );
   return asList(reply?.data);
 }
 
-async function openChannel(channel: FollowUsEntry): Promise<void> {
+async function openChannel(channel: StaticContentEntry): Promise<void> {
   for (const address of addressesOf(channel)) if (await openAddress(address)) return;
   Dialogs.showApiError();
 }

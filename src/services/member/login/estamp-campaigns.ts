@@ -1,6 +1,6 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
-import type { EStampCampaign } from '@/records/estamp-campaign';
+import type { EStampCampaign, EStampCampaignList } from '@/records/estamp-campaign';
 import { LoginActions } from '@/store/login/actions';
 import type { FieldsOf } from '@/store/request-types';
 import { type CallRow, defineCalls } from '../../engine/define-calls';
@@ -11,7 +11,10 @@ import { requireStillSignedIn } from '../../engine/still-signed-in';
 const reportFailure = dispatch(LoginActions.postForgottenpasswordtokensFailure, 'wrappedError');
 
 /** A list has one callback, which gets null after a failure. */
-const list = (record: EndpointRecord, loaded: Creator): CallRow<FieldsOf<typeof LoginActions.getEstampCampaigns>> => ({
+const list = (
+  record: EndpointRecord<EStampCampaignList>,
+  loaded: Creator,
+): CallRow<FieldsOf<typeof LoginActions.getEstampCampaigns>, EStampCampaignList> => ({
   mode: 'latest',
   record,
   lists: ['entries'],

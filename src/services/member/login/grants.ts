@@ -36,6 +36,7 @@ export const grantCalls = defineCalls(LoginActions, {
         data: plainFormText({ username, password, base_site: run.market, ...oauthClient(), grant_type: 'password' }),
       });
     },
+    answersAs: ApiEndpoints.postGetTokenByUsernameAndPassword,
     success: [
       signOutEarlier,
       dispatch(LoginActions.postGetTokenByUsernameAndPasswordSuccess, 'copyWithMarket'),
@@ -59,6 +60,7 @@ export const grantCalls = defineCalls(LoginActions, {
   postSocialMedia: {
     mode: 'latest',
     steps: signInSocially,
+    answersAs: ApiEndpoints.postSocialMediaAPI,
     success: [
       requireStillSignedIn,
       stepIf((run) => !isLinking(run) && hasTokens(run.body), signOutEarlier),
@@ -94,6 +96,7 @@ export const grantCalls = defineCalls(LoginActions, {
   postRefreshToken: {
     mode: 'latest',
     steps: refreshTokens,
+    answersAs: ApiEndpoints.oauthTokenAPI,
     success: [
       requireStillSignedIn,
       () => CrashReporting.captureWarning('refresh_token'),

@@ -31,6 +31,7 @@ export const sessionCalls = defineCalls(LoginActions, {
       const reply = yield* send(run, { record: ApiEndpoints.getTempCustomerProfile });
       return { ...reply, data: yield* protectEmail(reply.data) };
     },
+    answersAs: ApiEndpoints.getTempCustomerProfile,
     success: [
       requireStillSignedIn,
       dispatch(ProfileActions.getUsersUserIdSuccess, 'copy'),

@@ -1,5 +1,5 @@
 import { I18n } from '@/config/language/i18n';
-import type { FoundationProduct, FoundationShade, GlowscanTaggingData } from '@/records/beauty-profile';
+import type { FoundationProduct, FoundationShade } from '@/records/beauty-profile';
 import type { ProductWsDTO } from '@/records/product';
 import { fetchProfilePage } from '../../page/fetch-profile-page';
 import { loadProduct } from '../../products/load-product';
@@ -24,8 +24,7 @@ export interface ShadeEntry extends FoundationShade {
 const isShadeKey = (key: string): key is ShadeKey => Object.keys(labels).includes(key);
 
 /** The summary lacks the shades' base products when that request failed. It is repeated with the summary. */
-const askBaseProducts = async () =>
-  (await fetchProfilePage<GlowscanTaggingData>('tagging'))?.product?.foundationProduct?.baseProductCode;
+const askBaseProducts = async () => (await fetchProfilePage('tagging'))?.product?.foundationProduct?.baseProductCode;
 
 /**
  * The shades of a result in its own order, each with its products. If a product fails, only its own shade is affected.

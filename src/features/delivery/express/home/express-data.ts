@@ -1,6 +1,6 @@
 import { marketFacts } from '@/config/market-facts';
 import type { PlaceDetails } from '@/records/address';
-import type { PickupStore } from '@/records/cart';
+import type { StoreRecord } from '@/records/store';
 import { LocalStorage } from '@/store/local-storage';
 import { type Area, type AreaForm, displayAddress } from './area-rules';
 
@@ -41,7 +41,7 @@ export const recordOfPlace = ({ addressLine1 }: PlaceDetails): ExpressDataRecord
 });
 
 /** The area around the store that delivers, by the labels of its levels. */
-export function recordOfStore(market: string, { address }: PickupStore = {}): ExpressDataRecord | undefined {
+export function recordOfStore(market: string, { address }: StoreRecord = {}): ExpressDataRecord | undefined {
   const { storesNameArea, districtsRepeatCity } = marketFacts(market);
   if (!address || !storesNameArea) return undefined;
   const { town = '', district, province, displayAddress1 = '', displayAddress4 = '' } = address;

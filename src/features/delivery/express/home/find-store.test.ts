@@ -16,3 +16,11 @@ test('the post office explains in its own words why it does not know a street', 
   const failure = await findStoreOfArea(areaFormOf('tvytw', true), { levels, postalCode: '松智路' }).catch((e) => e);
   expect(failure.getMessage()).toBe('查無此路名');
 });
+
+test('the store is looked up by the postal code that the post office finds for a street', async () => {
+  await testShop.enter({ market: 'tvytw' });
+  const levels = ['Taipei City', 'Xinyi'].map((id) => ({ id, label: id }));
+  await findStoreOfArea(areaFormOf('tvytw', true), { levels, postalCode: '松智路' }).catch(() => undefined);
+  const [lookup] = await testShop.seen('/stores/byAddress');
+  expect(lookup?.query.postalCode).toBe('110');
+});

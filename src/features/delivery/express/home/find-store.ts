@@ -27,9 +27,8 @@ export async function findStore(lookup: StoreLookup): Promise<StoreRecord> {
 async function askPostOffice({ levels: [city, district], postalCode: addressLine1 }: Area): Promise<string> {
   const address = { city: city?.id, district: district?.id, addressLine1 };
   try {
-    return (
-      await ask<{ data: string }>((done, failed) => AppConfigActions.getPostOfficePostalCode(address, done, failed))
-    ).data;
+    const reply = await ask((done, failed) => AppConfigActions.getPostOfficePostalCode(address, done, failed));
+    return reply.data ?? '';
   } catch (error) {
     forgetPostOfficeAddress();
     const { message } = error as Partial<MiddlewareFailure>;
