@@ -52,7 +52,8 @@ export const skinAnalysisCalls = {
     return { analysisId, ...result };
   },
   glowscanRoutineAPI(call) {
-    requireAnalysis(call);
+    // The tags say enough of an analysis that came without an id.
+    if (call.body.analysisId !== '') requireAnalysis(call);
     const tags: string[] = Array.isArray(call.body.tag) ? call.body.tag : [];
     const tagged = (name: string) => tags.find((tag) => tag.startsWith(`${name}:`))?.slice(name.length + 1);
     return routinesFor(call, tagged('skintype') ?? 'normal', tagged('analyst'));

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { backendCart, mei } from '../bag/bag';
 import { choose, picker } from '../forms/widgets';
 import { addressBook, askAsMember, fillAddressForm, saveAddress } from '../support/address-form';
-import { button } from '../support/find';
+import { button, heading } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { becomes } from '../support/wait';
 import { choosePlace, deliver, expressPage, expressPageCloses, openExpress, refusedWith } from './express';
@@ -132,6 +132,11 @@ journey('every failure shows an error, and a retry works', { member: mei, hasFai
   await shop.fail({ match: 'GET */stores/byAddress*', drop: true });
   await choose(page, 'Region', 'Kowloon');
   await choose(page, 'District', 'Mong Kok');
+  // A returning connection loads no addresses over an area that was begun.
+  await page.context().setOffline(true);
+  await heading(page, 'No connection').waitFor();
+  await page.context().setOffline(false);
+  await heading(page, 'No connection').waitFor({ state: 'detached' });
   await refusedWith(page, DELIVER, 'Something went wrong');
 
   await expressPage(page)

@@ -189,13 +189,19 @@ journey('a refused number is not sent another request, and another number gets i
 
 for (const [forgetType, values, to] of [
   [1, { 'Email\\*': mei.email }, mei.email],
-  [2, { 'Member number': mei.memberNumber, 'Date of birth.*': '1990-05-01', 'Mobile number': mei.mobile }, mei.email],
+  [2, { 'Member number': mei.memberNumber, 'Mobile number': mei.mobile }, mei.email],
   [4, { 'Mobile number': mei.mobile }, mei.mobile],
 ] as const) {
   journey(`the page without a form asks for a link too, by way ${forgetType}`, start, async (page, shop) => {
     await button(page, 'Sign in').waitFor();
     await openScreen(page, 'ResetPasswordMethod', { forgetType });
     for (const [label, value] of Object.entries(values)) await field(page, new RegExp(`^${label}$`)).fill(value);
+    if (forgetType === 2) {
+      await press(page, 'Date of birth');
+      await page.getByRole('option', { name: '1990', exact: true }).click();
+      await page.getByRole('option', { name: 'May' }).click();
+      await press(page, 'Confirm');
+    }
     await shop.fail({ match: 'POST */forgottenpasswordtokens*', drop: true });
     await press(page, 'Submit');
     await dismiss(page, 'Something went wrong');

@@ -22,6 +22,6 @@ export const BannerStyles = {
       backgroundColor: Colors.white,
       boxShadow: `0 2px 6px ${Colors.black20}`,
     },
-    paginationText: { fontSize: Typography.zeplin.font12, lineHeight: 16, color: Colors.black },
+    paginationText: { fontSize: Typography.zeplin.font12, lineHeight: zeplinSize(16), color: Colors.black },
   }),
 };

@@ -7,12 +7,13 @@ import { AppImage } from '../media/AppImage';
 import { Images } from '../pictures/images';
 import { CustomText } from '../text/CustomText';
 import { CustomTextInput } from '../text/CustomTextInput';
-import { Palette, Spacing } from '../tokens/design-tokens';
+import { Palette, Spacing, TextStyles } from '../tokens/design-tokens';
 import { fieldTextStyle } from './FieldFrame';
 import { type Option, searchOptions } from './option-search';
 import { isCharacter, type KeyPress, useListKeys } from './use-list-keys';
 
-const ROW = 48;
+/** Holds the two lines of a long label, which are higher on a tablet. */
+const ROW = Math.max(48, 2 * TextStyles.body.lineHeight);
 const isWeb = Platform.OS === 'web';
 
 export interface OptionListProps {
@@ -153,7 +154,7 @@ const styles = StyleSheet.create({
     borderRadius: Spacing.touch / 2,
     backgroundColor: Palette.fill,
   },
-  entry: { ...fieldTextStyle, flex: 1, minWidth: 0, height: Spacing.touch, padding: 0 },
+  entry: { ...fieldTextStyle, flex: 1, minWidth: 0, minHeight: Spacing.touch, padding: 0 },
   list: { marginBottom: Spacing.smaller },
   row: { height: ROW, paddingHorizontal: Spacing.base, flexDirection: 'row', alignItems: 'center', gap: Spacing.small },
   active: { backgroundColor: Palette.accentTint },

@@ -9,6 +9,7 @@ import { UXCam } from '@/platform/uxcam';
 import { ask } from '@/store/ask';
 import { LoginActions } from '@/store/login/actions';
 import { Input } from '@/ui/inputs/Input';
+import { PastMonthInput } from '@/ui/inputs/PastMonthInput';
 import { Screen } from '@/ui/layout/Screen';
 import { CustomText } from '@/ui/text/CustomText';
 import { showSubmitError, showSubmitFailure } from '../recovery/failures';
@@ -67,7 +68,12 @@ export default function ResetPasswordMethod({ route }: ScreenProps<'ResetPasswor
         {forgetType === byMemberInfo && (
           <>
             <Input label={I18n.translate('forgetPassword_member_number')} digitOnly onChange={keep('memberNumber')} />
-            <Input label={I18n.translate('forgetPassword_date_of_birth')} onChange={keep('dateOfBirth')} />
+            <PastMonthInput
+              label={I18n.translate('forgetPassword_date_of_birth')}
+              isOfBirth
+              value={values.dateOfBirth}
+              onChange={keep('dateOfBirth')}
+            />
           </>
         )}
         {(forgetType === byMemberInfo || forgetType === byMobile) && (

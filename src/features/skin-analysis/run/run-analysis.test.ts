@@ -56,6 +56,13 @@ test('a run loads the result, the routine and the products of every concern, whi
   expect(second?.routines).not.toEqual(first?.routines);
 });
 
+test('an analysis that came without its id has a routine too', async () => {
+  await testShop.enter();
+  const data = { concerns: [{ concernCode: 'pores', percentScore: 3 }] };
+  await testShop.failing({ match: 'POST */glowscan/analysis', status: 200, body: { status: { code: 1000 }, data } });
+  expect((await run())?.routines).toHaveLength(2);
+});
+
 test('a failed lookup loses the products of its concern, a failed search all products, and neither loses the result', async () => {
   await testShop.enter();
   await testShop.failing({ match: 'GET */glowscan/promotions*', drop: true, times: 1 });

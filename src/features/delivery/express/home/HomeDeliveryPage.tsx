@@ -94,7 +94,12 @@ export function HomeDeliveryPage() {
         <View role={addresses.length > 0 ? 'radiogroup' : 'group'} aria-label={title} style={styles.padded}>
           {book.status === 'failed' && (
             <Card>
-              <LoadFailed isFault={book.isFault} onRetry={book.reload} />
+              {/* Another load would take the choice away from an area that was begun below. */}
+              <LoadFailed
+                isFault={book.isFault}
+                onRetry={book.reload}
+                onReconnect={laterMode || entry.isBegun ? null : undefined}
+              />
             </Card>
           )}
           {addresses.length > 0 && (

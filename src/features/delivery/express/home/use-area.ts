@@ -70,6 +70,7 @@ export function useArea(isShown: boolean) {
     area,
     pickers,
     text,
+    isBegun: picked.length > 0 || typed !== undefined,
     setText: setTyped,
     showsDerivedCode:
       count > 2 && Boolean(ADDRESS.EXPRESS_DELIVERY_PICKER_4) && EXPRESS_MODE.SHOW_POSTAL_CODE !== false,
