@@ -71,19 +71,20 @@ describe('a new shopper', { concurrency: 3 }, () => {
   );
 
   journey(
-    'changes the language back and forth, and starts with it next time',
+    'changes the language, loses it to that of the chosen market, and starts with the last one next time',
     { isFirstLaunch: true },
     async (page) => {
-      const changes = [
-        ['Language English', '繁體中文'],
-        ['語言 繁體中文', 'English'],
-        ['Language English', '简体中文'],
-      ] as const;
-      for (const [shown, wanted] of changes) {
+      const change = async (shown: string, wanted: string) => {
         await button(page, shown).click();
         await choice(page, wanted).click();
         await page.getByRole('button', { name: /^(confirm|確認|確定)$/i }).click();
-      }
+      };
+      await change('Language English', '繁體中文');
+      await change('語言 繁體中文', 'English');
+      await change('Language English', '繁體中文');
+      await button(page, '購物地區 香港').click();
+      await choice(page, '香港').click();
+      await change('Language English', '简体中文');
       await button(page, '购物地区 香港').waitFor();
       await button(page, '立即开始').click();
       await passWelcome(page);

@@ -179,10 +179,13 @@ journey('express mode ends with the market, and asks for no store in the next on
 });
 
 journey(
-  'without a connection to the backend a return to the app tells nothing',
+  'a return to the app tells why the maintenance check was refused, and nothing without a connection',
   { hasFailures: true },
   async (page, shop) => {
     await flashProducts(page).first().waitFor();
+    await shop.fail(answer('GET /maintenance/info', null, 9000));
+    await leaveAndReturn(page);
+    await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
     await shop.fail({ match: '*', drop: true });
     await leaveAndReturn(page);
     await settled(page);

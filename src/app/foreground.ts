@@ -10,7 +10,7 @@ import type { TermsRecord } from '@/records/app-config';
 import { ForegroundTime } from '@/session/foreground-time';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { changeIconWhenLeaving } from './launcher-icon';
-import { checkMaintenanceQuietly } from './start-up/maintenance';
+import { checkMaintenanceOnReturn } from './start-up/maintenance';
 import { areTermsNew } from './start-up/terms';
 import { store } from './store';
 
@@ -41,7 +41,7 @@ async function checkTermsAgreement(): Promise<void> {
 export function enterForeground(wasAway: boolean): void {
   Permissions.setRequestingPermission(false);
   const proceed = () => {
-    checkMaintenanceQuietly();
+    checkMaintenanceOnReturn();
     ForegroundTime.setLastForegroundTime();
     if (wasAway) checkTermsAgreement();
     // The server's time is extrapolated with the device's clock, which may have been changed in the meantime.
@@ -55,9 +55,10 @@ export function enterForeground(wasAway: boolean): void {
   tintlyLogger.activate();
 }
 
-export function enterBackground(): void {
-  changeIconWhenLeaving();
+export async function enterBackground(): Promise<void> {
   ForegroundTime.reset();
   tintlyLogger.flush();
-  store.flush();
+  await store.flush();
+  // May end the app, which has stored everything by now.
+  changeIconWhenLeaving();
 }

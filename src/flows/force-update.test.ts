@@ -18,7 +18,7 @@ const versions = (hard: string, soft: string) =>
 /** How update pages open. */
 function watchPages(): string[] {
   const opened: string[] = [];
-  for (const way of ['push', 'replace'] as const) {
+  for (const way of ['navigate', 'replace'] as const) {
     jest.spyOn(NavigationService, way).mockImplementation(() => void opened.push(way));
   }
   return opened;
@@ -78,7 +78,7 @@ const loaded = async (list: object[] | undefined, action?: () => void) => {
 
 test.each([
   ['an up-to-date app', versions('1.0.0', '4.3.0'), 1, []],
-  ['an optional update', versions('1.0.0', '4.5.0'), 1, []],
+  ['an optional update', versions('4.3.0', '4.5.0'), 0, ['navigate']],
   ['a forced update', versions('4.4.0', '4.5.0'), 0, ['replace']],
   ['no answer, and a forced update in the last list', undefined, 0, ['replace']],
 ])('with %s a guarded action runs %s times', async (_name, list, runs, pages) => {
@@ -89,6 +89,17 @@ test.each([
   expect(opened).toEqual(pages);
 });
 
+test('a declined update lets the next press go on', async () => {
+  const opened = watchPages();
+  const action = jest.fn();
+  for (const declined of [undefined, '4.5.0']) {
+    declineVersion(declined);
+    await loaded(versions('4.3.0', '4.5.0'), action);
+  }
+  expect([opened, action.mock.calls.length]).toEqual([['navigate'], 1]);
+  declineVersion(undefined);
+});
+
 test('on a return an optional update is offered over the home, until it is declined', async () => {
   const opened = watchPages();
   const front = jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue('ProductDetailPage');
@@ -96,13 +107,13 @@ test('on a return an optional update is offered over the home, until it is decli
   expect(opened).toEqual([]);
   front.mockReturnValue('Home');
   Interruptions.proceed();
-  expect(opened).toEqual(['push']);
+  expect(opened).toEqual(['navigate']);
 
   declineVersion('4.5.0');
   await loaded(versions('1.0.0', '4.5.0'));
-  expect(opened).toEqual(['push']);
+  expect(opened).toEqual(['navigate']);
   await loaded(versions('1.0.0', '4.6.0'));
-  expect(opened).toEqual(['push', 'push']);
+  expect(opened).toEqual(['navigate', 'navigate']);
 });
 
 test('nothing in the list is meant for a browser', async () => {

@@ -106,26 +106,30 @@ export async function findUpdatePage(list: ConfigList): Promise<UpdatePage | und
 /** What the last check found. */
 let update: UpdatePage | undefined;
 
-function showUpdate(): void {
+function showUpdate(isPressed = false): void {
   if (!update) return;
   if (!update.optionalVersion) NavigationService.replace('SplashFailPage', update);
-  else if (update.optionalVersion !== declinedVersion) NavigationService.push('SplashFailPage', update);
+  else if (update.optionalVersion !== declinedVersion)
+    // Two quick presses open one page.
+    NavigationService.navigate('SplashFailPage', { ...update, leadsBack: isPressed });
+}
+
+async function loadList(): Promise<ConfigList> {
+  const reply = await ask<{ data?: ConfigList }>((done, failed) =>
+    AppConfigActions.getAppConfigList({}, done, failed),
+  ).catch(() => undefined);
+  return reply?.data ?? currentStore.state()?.app.appConfigList ?? [];
 }
 
 /**
  * Asks the middleware which versions may still run. When this one is too old, the update page replaces the page in
- * front. Otherwise `action` runs: what only an up-to-date app may do, such as paying. Without an action nobody has
- * pressed anything: the update page waits for a good moment, and an optional update is offered on the home.
+ * front; an optional update is offered over it, once. Otherwise `action` runs: what the shopper has pressed, and only an
+ * up-to-date app may do, such as paying. Without an action nobody has pressed anything: the update page waits for a good
+ * moment, and an optional update is offered on the home.
  */
 export async function checkLatestForceUpdate(action?: () => void): Promise<void> {
-  if (appStore()) {
-    const reply = await ask<{ data?: ConfigList }>((done, failed) =>
-      AppConfigActions.getAppConfigList({}, done, failed),
-    ).catch(() => undefined);
-    update = await findUpdatePage(reply?.data ?? currentStore.state()?.app.appConfigList ?? []);
-  }
-  const isForced = update && !update.optionalVersion;
-  if (!action) Interruptions.whenWelcome(showUpdate, isForced ? undefined : 'Home');
-  else if (isForced) showUpdate();
+  update = appStore() ? await findUpdatePage(await loadList()) : undefined;
+  if (!action) Interruptions.whenWelcome(showUpdate, update && !update.optionalVersion ? undefined : 'Home');
+  else if (update) showUpdate(true);
   else action();
 }

@@ -1,4 +1,5 @@
 import * as Contacts from 'expo-contacts/legacy';
+import { untilPickerClosed } from './until-picker-closed';
 
 /** The device's own contact picker. */
 export const ContactPicker = {
@@ -8,7 +9,7 @@ export const ContactPicker = {
 
   /** The phone numbers of the chosen contact, unchanged; none when the shopper cancels. */
   async pickNumbers(): Promise<string[]> {
-    const contact = await Contacts.presentContactPickerAsync();
+    const contact = await untilPickerClosed(Contacts.presentContactPickerAsync());
     return contact?.phoneNumbers?.flatMap(({ number }) => (number ? [number] : [])) ?? [];
   },
 };

@@ -31,6 +31,13 @@ test('a HEIC photo is converted to JPEG', async () => {
   expect(await pick(picked)).toEqual({ photo: { ...copy, mimeType: 'image/jpeg' }, told: 1 });
 });
 
+test('a photo that cannot be read was picked all the same, unlike none', async () => {
+  jest.mocked(launchImageLibraryAsync).mockRejectedValue(new Error('Only in the cloud'));
+  const onPicked = jest.fn();
+  await expect(pickPhoto(onPicked)).rejects.toThrow('Only in the cloud');
+  expect(onPicked).toHaveBeenCalledTimes(1);
+});
+
 test('a photo that the device cannot decode, and any other format, stays unchanged', async () => {
   saveAsync.mockRejectedValue(new Error('No decoder'));
   expect((await pick(picked)).photo).toBe(picked);

@@ -6,10 +6,12 @@ import {
   launchImageLibraryAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
+import { untilPickerClosed } from './until-picker-closed';
 
 export type Photo = ImagePickerAsset;
 
-const firstOf = ({ assets }: ImagePickerResult): Photo | undefined => assets?.[0];
+const firstOf = async (picked: Promise<ImagePickerResult>): Promise<Photo | undefined> =>
+  (await untilPickerClosed(picked)).assets?.[0];
 
 const isHeic = ({ mimeType }: Photo) => /hei[cf]/i.test(mimeType ?? '');
 
@@ -19,15 +21,22 @@ async function asJpeg(photo: Photo): Promise<Photo> {
   return { ...photo, uri, width, height, mimeType: 'image/jpeg', fileName: undefined, fileSize: undefined };
 }
 
-/** One photo of the shopper's library; undefined when the shopper cancels. `onPicked` runs as soon as it is chosen. */
+/**
+ * One photo of the shopper's library; undefined when the shopper cancels. `onPicked` runs as soon as it is chosen, also
+ * when it cannot be read.
+ */
 export async function pickPhoto(onPicked?: () => void): Promise<Photo | undefined> {
-  const photo = firstOf(
-    await launchImageLibraryAsync({
+  const photo = await firstOf(
+    launchImageLibraryAsync({
       mediaTypes: ['images'],
       // Phones store photos as HEIC, which the services cannot read. In this mode an iPhone converts them to JPEG.
       preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
     }),
-  );
+  ).catch((failure) => {
+    // Such as a photo that is only in the cloud, while there is no connection.
+    onPicked?.();
+    throw failure;
+  });
   if (!photo) return undefined;
   onPicked?.();
   // Android does not convert them. What the device cannot decode stays unchanged.
@@ -35,8 +44,8 @@ export async function pickPhoto(onPicked?: () => void): Promise<Photo | undefine
 }
 
 /** One photo by the phone's own camera app, which needs the permission; undefined when the shopper cancels. */
-export const takePhoto = async (): Promise<Photo | undefined> =>
-  firstOf(await launchCameraAsync({ mediaTypes: ['images'], quality: 0.5 }));
+export const takePhoto = (): Promise<Photo | undefined> =>
+  firstOf(launchCameraAsync({ mediaTypes: ['images'], quality: 0.5 }));
 
 /** A small JPEG copy. */
 export async function shrinkPhoto(uri: string, width: number, height: number): Promise<string> {

@@ -8,6 +8,8 @@ export interface FailPageParams extends UpdateSource {
   isFromSplash?: boolean;
   /** The version that the page offers, and that the shopper may decline. */
   optionalVersion?: string;
+  /** The shopper has pressed something: declining leads back to that page, which need not be the home. */
+  leadsBack?: boolean;
 }
 
 declare module '@/navigation/routes' {

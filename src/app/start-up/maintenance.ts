@@ -1,3 +1,5 @@
+import { wasAnswered } from '@/basics/outcome';
+import { showFailure } from '@/flows/show-failure';
 import { SPLASH_FAIL_PAGE_TYPE_MAINTENANCE } from '@/navigation/fail-page-types';
 import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -29,10 +31,12 @@ export async function checkMaintenance(): Promise<void> {
   if (!(await isUnderMaintenance())) reopen();
   else if (Interruptions.areWelcome()) {
     NavigationService.replace('SplashFailPage', { pageType: SPLASH_FAIL_PAGE_TYPE_MAINTENANCE, isFromSplash: true });
-  } else Interruptions.whenWelcome(checkMaintenanceQuietly);
+  } else Interruptions.whenWelcome(checkMaintenanceOnReturn);
 }
 
 /** For a check that the shopper did not ask for: without an answer there is nothing to tell. */
-export function checkMaintenanceQuietly(): void {
-  checkMaintenance().catch(() => undefined);
+export function checkMaintenanceOnReturn(): void {
+  checkMaintenance().catch((failure) => {
+    if (wasAnswered(failure) && Interruptions.areWelcome()) showFailure(failure);
+  });
 }

@@ -62,7 +62,7 @@ export function FirstChoice({ navigation }: { navigation: ScreenNavigation }) {
     navigation.navigate(Select_Regions, {
       regions: markets,
       selectedIndex: markets.findIndex(({ uid }) => uid === region),
-      onSelected: ({ uid }) => (uid === region ? undefined : enterMarket(uid)),
+      onSelected: ({ uid }) => enterMarket(uid),
     });
   const showLanguages = () =>
     navigation.navigate(Select_Regions_language, {

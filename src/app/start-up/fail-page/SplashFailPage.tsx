@@ -75,7 +75,7 @@ export function SplashFailPage({ navigation, route, ...given }: Props) {
   useShopChanges();
   const maintenanceInfo = useAppSelector(({ app }) => app.maintenanceInfo);
   const parameters = { pageType: '', ...(route?.params ?? given) };
-  const { pageType, optionalVersion } = parameters;
+  const { pageType, optionalVersion, leadsBack } = parameters;
   const isUpdate = updatePages.includes(pageType);
   const [retry, isTrying] = useBusy(() => tryAgain(pageType));
 
@@ -101,8 +101,8 @@ export function SplashFailPage({ navigation, route, ...given }: Props) {
     else if (landing) openAddress(landing);
     else retry();
   };
-  const toHome = {
-    label: I18n.translate('splash_failPage_button_goToHome'),
+  const decline = {
+    label: I18n.translate(leadsBack ? 'general_dismiss' : 'splash_failPage_button_goToHome'),
     onPress: () => declineUpdate(optionalVersion),
   };
   const content = failPageContent(pageType, maintenanceInfo);
@@ -124,7 +124,7 @@ export function SplashFailPage({ navigation, route, ...given }: Props) {
           label={content.button}
           onPress={press}
           disabled={isTrying}
-          secondary={pageType === SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE ? toHome : undefined}
+          secondary={pageType === SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE ? decline : undefined}
         />
       )}
     </View>

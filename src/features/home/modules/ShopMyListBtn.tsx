@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { FAScreenNameNPageTypes } from '@/analytics/fa-screen-name-n-page-types';
 import { I18n } from '@/config/language/i18n';
+import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ask } from '@/store/ask';
 import { CategoryActions } from '@/store/category/actions';
@@ -24,21 +25,28 @@ import { type ListKind, ListMenu } from './floating/ListMenu';
 export default function ShopMyListBtn() {
   const buyItAgainList = useAppSelector((state) => state.category.buyItAgainList);
   const [isOpen, setOpen] = useState(true);
-  const [isMenuOpen, setMenuOpen] = useState(false);
+  const [menu, setMenu] = useState<'loading' | 'open'>();
+  const closeMenu = () => setMenu(undefined);
+
+  // An advertisement that opened now would cover the menu, and on an iPhone one of the two would never show.
+  const isInUse = menu !== undefined;
+  useEffect(() => (isInUse ? Interruptions.keepOut('Home') : undefined), [isInUse]);
 
   const openMenu = async () => {
     const { getBuyItAgain } = CategoryActions;
+    setMenu('loading');
     try {
       if (buyItAgainList) dispatch(getBuyItAgain());
       // The menu has to wait for the first list. Without the overlay it could open over another page.
       else await underOverlay(() => ask(getBuyItAgain));
-      setMenuOpen(true);
+      setMenu('open');
     } catch {
+      closeMenu();
       Toast.show(I18n.translate('shell_loadFailed_title'));
     }
   };
   const choose = (type: ListKind) => {
-    setMenuOpen(false);
+    closeMenu();
     if (type === 'isWishList') NavigationService.navigate(FAScreenNameNPageTypes.my_account_wishlistdetail);
     else {
       const title = I18n.translate('buy_again_title');
@@ -62,9 +70,7 @@ export default function ShopMyListBtn() {
               {I18n.translate('shop_from_my_list')}
             </CustomText>
           </CustomTouchableOpacity>
-          {isMenuOpen && buyItAgainList && (
-            <ListMenu position={position} onChoose={choose} onClose={() => setMenuOpen(false)} />
-          )}
+          {menu === 'open' && buyItAgainList && <ListMenu position={position} onChoose={choose} onClose={closeMenu} />}
         </View>
       )}
     </Draggable>

@@ -7,6 +7,8 @@ import { Toast } from '@/alerts/toast';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { I18n } from '@/config/language/i18n';
+import { Interruptions } from '@/navigation/interruptions';
+import { NavigationService } from '@/navigation/navigation-service';
 import { HeroBannerItem } from './banners/hero-banner-item';
 import CategoryModule from './CategoryModule';
 import { HOME_SCROLLS } from './floating/home-scrolls';
@@ -97,8 +99,9 @@ test.each([
   expect(snapToEdge(x, y, window, { left: 35, right: 310 })).toEqual({ left, top });
 });
 
-test("the member's lists open once they are loaded, and nothing else can be pressed until then", async () => {
+test("the member's lists open once loaded; until they are closed, nothing else can be pressed or opens", async () => {
   jest.useFakeTimers();
+  jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue('Home');
   const toast = jest.spyOn(Toast, 'show').mockImplementation();
   const { store, answer, refuse } = homeStore();
   render(
@@ -109,17 +112,20 @@ test("the member's lists open once they are loaded, and nothing else can be pres
   act(() => jest.advanceTimersByTime(1000));
   const open = () => fireEvent.press(screen.getByText(I18n.translate('shop_from_my_list')));
   const isBlocked = () => store.getState().appUi.loading;
+  const mayAdvertise = () => Interruptions.areWelcome('Home');
   open();
-  expect(isBlocked()).toBe(true);
+  expect([isBlocked(), mayAdvertise()]).toEqual([true, false]);
   await act(() => refuse('GET_BUY_IT_AGAIN'));
-  expect([isBlocked(), toast.mock.calls.length]).toEqual([false, 1]);
+  expect([isBlocked(), mayAdvertise(), toast.mock.calls.length]).toEqual([false, true, 1]);
   open();
   await act(async () => {
     store.dispatch({ type: 'GET_BUY_IT_AGAIN_SUCCESS', data: { products: [] } });
     await answer('GET_BUY_IT_AGAIN');
   });
-  expect(isBlocked()).toBe(false);
+  expect([isBlocked(), mayAdvertise()]).toEqual([false, false]);
   expect(screen.getAllByRole('menuitem')).toHaveLength(2);
+  fireEvent.press(screen.getByLabelText(I18n.translate('home_popup_button_close')));
+  expect(mayAdvertise()).toBe(true);
   jest.useRealTimers();
 });
 
