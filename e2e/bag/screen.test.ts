@@ -209,7 +209,7 @@ journey(
 );
 
 journey(
-  'the top bar collapses while the bag scrolls down',
+  'the top bar collapses while the bag scrolls down, and the bag stands at its top after a visit to a product',
   { ...member, reducedMotion: 'no-preference' },
   async (page, shop) => {
     await openBag(page, shop, { lines: goods.plain.slice(0, 10).map((code) => [code, 1]) });
@@ -224,6 +224,15 @@ journey(
         return (await button(page, 'Edit').count()) === editButtons;
       });
     }
+    await bagLines(page).last().getByRole('link').first().click();
+    await page.getByTestId('pdp-name').waitFor();
+    await backArrow(page).click();
+    const isInView = () =>
+      bagLines(page)
+        .first()
+        .evaluate((line) => line.getBoundingClientRect().top > 0);
+    await until(isInView);
+    await button(page, 'Edit').waitFor();
   },
 );
 

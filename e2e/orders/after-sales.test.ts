@@ -78,7 +78,12 @@ journey('Singapore uses a prefilled form', { member: mei, market: 'sg' }, async 
   await page.getByRole('option', { name: 'Payment' }).click();
   await enquiryPage(page).getByRole('textbox', { name: 'Your message' }).fill('Where do I pay?');
   await button(page, 'Send enquiry').dblclick();
-  await answerAlert(page, 'We have your enquiry');
+  await page.getByRole('alertdialog').filter({ hasText: 'We have your enquiry' }).waitFor();
+  // The page stays below the alert, and closes with it.
+  await enquiryPage(page).waitFor();
+  await page.keyboard.press('Escape');
+  await enquiryPage(page).waitFor({ state: 'detached' });
+  await orderRows(page).first().waitFor();
   const productCodes = newest?.entries?.map(({ product }) => product?.code);
   assert.deepEqual(await enquiries(shop, 'sg'), [
     { subject: 'PAYMENT', message: 'Where do I pay?', productCodes, photos: 0 },
@@ -98,6 +103,13 @@ journey(
       await submit();
       await page.getByText('確定申請退回已勾選的商品？').waitFor();
       await confirm();
+    }
+    /** A return that was sent closes its page, the order and the list of orders. */
+    async function closeAndReopen() {
+      await confirm();
+      await orderDetails(page).waitFor({ state: 'detached' });
+      await openOrders(page);
+      await openOrder();
     }
 
     await openCheckout(page, shop, { ...who, lines: goods.plain.slice(0, 2).map((code, at) => [code, 2 - at]) });
@@ -140,7 +152,7 @@ journey(
     await page.getByRole('radio', { name: '改變主意' }).click();
     await submit();
     await page.getByText('我們已收到您第一次送出的退貨申請').waitFor();
-    await confirm();
+    await closeAndReopen();
     // The first line: to view, and for its second unit. The other line: to return.
     await becomes(() => returns.count(), 3);
     const requests = async () => (await orders()).find(({ code }) => code === order?.code)?.returnRequests;
@@ -156,7 +168,7 @@ journey(
     await page.getByRole('alertdialog').getByRole('button').first().click();
     await sendReturn();
     await page.getByText('我們已收到您的退貨申請。').waitFor();
-    await confirm();
+    await closeAndReopen();
     await becomes(() => returns.count(), 2);
     assert.equal((await requests())?.length, 2);
 

@@ -57,10 +57,14 @@ describe('card points', () => {
 
     const slider = page.getByRole('slider');
     const most = Number(await slider.getAttribute('aria-valuemax'));
+    // A press only ends the typing, however long it lasts, and so does a double click.
+    await amount(page).fill('7');
+    await button(page, 'Redeem points').click({ delay: 1200 });
+    assert.equal(await amount(page).inputValue(), '7');
     await amount(page).fill('9999');
-    // This press only ends the typing.
-    await button(page, 'Redeem points').click();
+    await button(page, 'Redeem points').dblclick();
     assert.equal(Number(await amount(page).inputValue()), most);
+    assert.deepEqual(await redeemed(shop), []);
     await slider.click();
     await page.locator(`[role=slider]:not([aria-valuenow="${most}"])`).waitFor();
     assert.ok(Math.abs(Number(await amount(page).inputValue()) - (most + 1) / 2) <= 0.1);

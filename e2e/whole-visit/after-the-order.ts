@@ -25,8 +25,8 @@ export async function review(page: Page, comment: string): Promise<void> {
   await back.click();
 }
 
-/** Only Taiwan offers returns in the app. */
-export async function sendBack(page: Page, product = ''): Promise<void> {
+/** From the order's page, and back to it. Only Taiwan offers returns in the app. */
+export async function sendBack(page: Page, number: string, product = ''): Promise<void> {
   await orderLines(page).filter({ hasText: product }).getByTestId('order-line-return').first().click();
   const request = page.getByTestId('order-return');
   await request.getByRole('radio').first().click();
@@ -34,5 +34,6 @@ export async function sendBack(page: Page, product = ''): Promise<void> {
   const alert = page.getByRole('alertdialog');
   await button(alert.filter({ hasText: '確定申請退回' }), '確定').click();
   await alert.filter({ hasText: '我們已收到您的退貨申請' }).getByRole('button').click();
+  await openOrder(page, number);
   await orderDetails(page).getByText('退貨中').first().waitFor();
 }

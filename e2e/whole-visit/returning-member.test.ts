@@ -100,7 +100,7 @@ describe('a member returns, orders, reorders and reviews, by pressing only', { c
       await fetch(`${shop.url}/__control/orders`, { method: 'POST', body: JSON.stringify({ isToEnd: true }) });
       await openOrder(page, number);
       await review(page, comment);
-      if (market === 'tw') await sendBack(page);
+      if (market === 'tw') await sendBack(page, number);
     });
   }
 });

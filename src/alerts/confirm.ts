@@ -1,5 +1,5 @@
 import { AlertEvents } from './alert-events';
-import { AppEvents } from './app-events';
+import { untilAlertCloses } from './until-alert-closes';
 
 interface Question {
   title?: string;
@@ -13,7 +13,6 @@ interface Question {
 
 /** Asks a yes/no question in an alert. Any other way of closing it counts as a no, so the promise always settles. */
 export function confirm({ title, message, no, yes, isYesFirst = false }: Question): Promise<boolean> {
-  const listeners: string[] = [];
   return new Promise<boolean>((resolve) => {
     AlertEvents.showAlert({
       alertType: AlertEvents.AlertType.POPUP,
@@ -26,10 +25,6 @@ export function confirm({ title, message, no, yes, isYesFirst = false }: Questio
       onLeftBtnPress: isYesFirst ? () => resolve(true) : undefined,
       onRightBtnPress: () => resolve(!isYesFirst),
     });
-    for (const kind of Object.values(AlertEvents.AlertType)) {
-      listeners.push(AppEvents.addEventListener(kind, () => resolve(false)));
-    }
-  }).finally(() => {
-    for (const listener of listeners) AppEvents.removeEventListener(listener);
+    void untilAlertCloses().then(() => resolve(false));
   });
 }

@@ -85,7 +85,7 @@ export function lineKind(line: Line, order?: Order): LineKind {
   return line?.preOrder || product?.preOrder ? 'preOrder' : 'ordinary';
 }
 
-/** Vouchers are e-mailed: a bag or an order of nothing else has no destination. */
+/** Vouchers are e-mailed: a bag or an order of nothing else needs no destination. */
 export const isEmailed = (order: Order): boolean => orderKind(order) === 'voucher';
 
 export const orderAllows = (order: Order, act: OrderAct): boolean =>

@@ -26,13 +26,13 @@ function contentOf(state: RootState): string {
 export class BagLoader {
   /** The result of the last load, and its bag. */
   outcome?: { key: string; hasArrived: boolean };
-  /** The shopper has returned from a page that covered the bag, by whichever way back. */
-  isReturn = false;
   /** The bag's own, also when a page above it begins the load. */
   private readonly page = pageInFront.key();
   private running?: Promise<void>;
   private next?: { isRefreshing: boolean };
   private isNewVisit = false;
+  /** The shopper has returned from a page that covered the bag, by whichever way back. */
+  private isReturn = false;
   /** The visit has not been reported: what the store held before the load may be quantities only. */
   private isUnreported = false;
   /** What the last load has brought. */

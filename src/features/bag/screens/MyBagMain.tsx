@@ -61,12 +61,7 @@ export default function MyBagMain({ route, navigation }: ScreenProps<'Cart' | 'c
     list.current?.scrollTo({ y: 0, animated: false });
     resetBar();
   }, [resetBar]);
-  // A shopper who returns from a page that the bag opened finds the bag as they left it.
-  useFocusEffect(
-    useCallback(() => {
-      if (!loader.isReturn) toTop();
-    }, [toTop, loader]),
-  );
+  useFocusEffect(toTop);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another content, or a fault to show, begins at the top
   useEffect(toTop, [toTop, cartType, isEmpty, lacksPrescription]);
   useEffect(() => void reportOpening(), []);

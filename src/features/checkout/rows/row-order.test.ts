@@ -30,7 +30,7 @@ test.each<[string, string, CartWsDTO, boolean, string[]]>([
   ['a pickup where none is express', 'tvyhk', pickup, false, ['deliveryOptions', 'timeslot']],
   ['only what suppliers send', 'tvyhk', { entries: [ofSupplier] }, false, ['tolvaryDelivery', 'timeslot']],
   ['a pre-order', 'tvyhk', { entries: [own, { preOrder: true }] }, false, ['timeslot']],
-  ['e-mailed vouchers', 'tvyhk', { entries: [voucher] }, false, ['deliveryMethod', 'deliveryOptions', 'timeslot']],
+  ['e-mailed vouchers', 'tvyhk', { entries: [voucher] }, false, ['deliveryOptions', 'timeslot']],
   ['a market without slots', 'tvymy', {}, false, ['timeslot']],
   ['the senior citizens’ discount', 'tvyph', { customerGroupDiscountType: 'SC' }, false, ['timeslot', 'eVoucher']],
 ])('%s has fewer rows', (_, market, cart, isExpressMode, missing) => {

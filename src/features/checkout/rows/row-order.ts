@@ -4,7 +4,7 @@ import { MarketHelper } from '@/config/market-helper';
 import type { CartWsDTO } from '@/records/cart';
 import { getCurrentDeliveryMode, isExpressDeliveryMethod } from '@/rules/bag/delivery-class';
 import { getDeliveriesGroup, getVirtualProduct, isSupportSeparateSupplier } from '@/rules/bag/delivery-groups';
-import { isEmailed, orderAllows } from '@/rules/kinds';
+import { orderAllows } from '@/rules/kinds';
 import { MemberSession } from '@/session/member-session';
 import { CartSelectors } from '@/store/cart-selectors';
 import type { RootState } from '@/store/root-reducer';
@@ -39,7 +39,7 @@ const isDisplayTimeSlotUI: Condition = (cart, state) => {
 
 /** The rows below the products, in their order, each with when it shows. */
 const conditions = {
-  deliveryMethod: (cart) => !isEmailed(cart),
+  deliveryMethod: always,
   billingAddress: () => BuConfigFlags.isEnableBillingAddress(),
   goGreenEmail: () => MemberSession.isLogin() && BuConfigFlags.isPointroveGoGreenOn(),
   taxPayerInfo: (cart) => MarketHelper.shouldDisplayTaxPayerInfo(cart),

@@ -55,8 +55,9 @@ export function ReturnRequestPage({ order, formId, entryNumber }: Props) {
   /** A request whose result is unknown. The backend would refuse another check of it, in case it has arrived. */
   const unconfirmed = useRef<{ answers: string; send: () => Promise<unknown>; loss: Loss }>(undefined);
 
+  /** Closes the order and the list of orders as well. */
   const leave = (message: string) =>
-    leaveWithAlert(navigation, '', message, { oneBtnTxt: I18n.translate('checkout_receipt_confirm_button') });
+    leaveWithAlert(navigation, ['', message, { oneBtnTxt: I18n.translate('checkout_receipt_confirm_button') }], 3);
 
   function submitted(answers: string, send: () => Promise<unknown>): Promise<void> {
     return send().then(
@@ -73,8 +74,7 @@ export function ReturnRequestPage({ order, formId, entryNumber }: Props) {
   async function check(answers: string, definition: FormDefinition): Promise<void> {
     const earlier = unconfirmed.current;
     if (earlier && (await wasAccepted(earlier.loss, () => isReturnSent(order)))) {
-      leave('orderHistory_return_alert_firstAttempt');
-      return;
+      return leave('orderHistory_return_alert_firstAttempt');
     }
     unconfirmed.current = undefined;
     askToConfirm(answers, await checkReturn(definition, selected));

@@ -80,8 +80,9 @@ export default function OrderHistoryDetailsPage({ route: { params } }: ScreenPro
       load.refresh();
     }
     if (outcome?.result !== 'success') return;
-    // Behind the placeholder: the old record would still offer to cancel.
-    load.reload();
+    // The old record stays until the new one arrives.
+    load.replace({ ...load.data, cancellable: false });
+    load.refresh();
     params?.onUpdateStatus?.();
     Dialogs.showLocal('orderDetails_cancelOrder_success');
     InsiderTracker.sendEvent(InsiderStringKey.cancelOrder, null);

@@ -7,6 +7,7 @@ import { FormModel, FormView } from '@/features/dynamic-form';
 import { loadOrder } from '@/flows/load-order';
 import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession } from '@/session/member-session';
+import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
 import { leaveWithAlert } from '../leave-with-alert';
@@ -40,7 +41,7 @@ function noteOutcome(outcome: 'success' | 'failure', details: Record<string, unk
 export default function OrderHistoryEnquiryFormPage({ route, navigation }: ScreenProps<'OrderHistoryEnquiryFormPage'>) {
   const load = useLoad(() => prepare(route.params));
 
-  async function submit(): Promise<void> {
+  const submit = useOneAtATime(async () => {
     if (!load.data) return;
     const { form, order } = load.data;
     if (!form.definition) {
@@ -53,8 +54,8 @@ export default function OrderHistoryEnquiryFormPage({ route, navigation }: Scree
     if (result.status === 'refused') noteOutcome('failure', { msgCode: result.msgCode });
     if (result.status !== 'done') return;
     noteOutcome('success', { response: result.reply });
-    leaveWithAlert(navigation, 'form_enquiry_success_title', 'form_enquiry_success_message');
-  }
+    await leaveWithAlert(navigation, ['form_enquiry_success_title', 'form_enquiry_success_message']);
+  });
 
   return (
     <Screen

@@ -26,7 +26,8 @@ export default function OrderHistoryEnquiryPage({ route, navigation }: ScreenPro
       return;
     }
     request(
-      () => sendEnquiry(facts, draft).then(() => leaveWithAlert(navigation, '', 'orderHistory_enquiry_alert_success')),
+      () =>
+        sendEnquiry(facts, draft).then(() => leaveWithAlert(navigation, ['', 'orderHistory_enquiry_alert_success'])),
       showFailure,
     );
   }

@@ -39,9 +39,9 @@ test.each<[string, OrderRecord, string[]]>([
 });
 
 test.each([
-  ['refused', 'onFailure', { getMessage: () => 'Your order is already packed.' }, 'Your order is already packed.'],
-  ['accepted', 'onSuccess', undefined, 'Your order has been cancelled.'],
-])('a cancellation that is %s is reported as such', async (_, callback, answer, told) => {
+  ['refused', 'onFailure', { getMessage: () => 'It is already packed.' }, 'It is already packed.', 1],
+  ['accepted', 'onSuccess', undefined, 'Your order has been cancelled.', 0],
+])('a cancellation that is %s is reported over the order', async (_, callback, answer, told, cancelButtons) => {
   const alert = jest.spyOn(AlertEvents, 'showAlert').mockReset();
   const store = open(goods);
   fireEvent.press(screen.getByText('Cancel order'));
@@ -57,4 +57,10 @@ test.each([
   expect(request.payload).toMatchObject({ code: '1', reason: 'TOO_LATE' });
   await act(async () => request[callback](answer));
   expect(alert.mock.calls.slice(1)).toEqual([[expect.objectContaining({ message: told })]]);
+  // The old record stays until the new one arrives.
+  expect(screen.getByText('Soap')).toBeVisible();
+  expect(screen.queryAllByText('Cancel order')).toHaveLength(cancelButtons);
+  const status = 'CANCELLED';
+  await act(async () => store.last('GET_ORDER_HISTORY_DETAILS').onSuccess({ ...goods, code: '1', status }));
+  expect(screen.getByText('Cancelled')).toBeVisible();
 });

@@ -12,8 +12,6 @@ export interface Bounds {
 export interface AmountEntry {
   amount: number;
   text?: string;
-  /** When the typed amount was replaced by this one, because the bank does not accept it. */
-  correctedAt?: number;
 }
 
 /** The precision removes floating-point errors: 1.1 * 3 is a little more than 3.3. */

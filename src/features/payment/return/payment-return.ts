@@ -13,7 +13,7 @@ import { type ResultAddress, readResultAddress } from './result-address';
 
 /** Ends the pending payment if the address is a result. */
 export function routeResult(url: string | undefined): boolean {
-  const isResult = includesValueToCheckoutThankyouPage(url, pendingPayment.get());
+  const isResult = includesValueToCheckoutThankyouPage(url, { route: { params: pendingPayment.get() } });
   if (isResult) pendingPayment.forget();
   return isResult;
 }

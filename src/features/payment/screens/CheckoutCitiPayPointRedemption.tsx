@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { useOneRequest } from '@/flows/use-one-request';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -14,9 +15,7 @@ import { type AmountEntry, afterTyping, boundsOf, redeemable } from '../card-poi
 import { CardPointsScreen, notNow } from '../card-points/CardPointsScreen';
 import { CitiPayFlowHelper as Flow } from '../card-points/citi-pay-flow-helper';
 import { RedemptionSeekBar } from '../card-points/RedemptionSeekBar';
-
-/** For so long a corrected amount is visible before a press can redeem it. */
-const SEEN_MS = 1000;
+import { useEndOfTyping } from '../card-points/use-end-of-typing';
 
 /** The shopper chooses how much of a paid order is repaid with the card's points. */
 export default function CheckoutCitiPayPointRedemption({
@@ -27,6 +26,7 @@ export default function CheckoutCitiPayPointRedemption({
   const [entry, setEntry] = useState<AmountEntry>();
   const [isScrollEnabled, setScrollEnabled] = useState(true);
   const field = useRef<InputHandle>(null);
+  const { setTyping, noteTouch, hasEndedTyping } = useEndOfTyping();
   const run = useOneRequest();
 
   const load: PageLoad<CardPointLimits> = useLoad(async () => {
@@ -46,17 +46,15 @@ export default function CheckoutCitiPayPointRedemption({
   const shown = entry ?? { amount: bounds?.min ?? 0 };
   const transactionAmount = bounds ? redeemable(shown.amount, bounds) : 0;
   const isAccepted = transactionAmount === Number(shown.text ?? shown.amount);
-  const correct = () => setEntry({ amount: transactionAmount, correctedAt: isAccepted ? undefined : Date.now() });
+  const correct = () => setEntry({ amount: transactionAmount });
 
   function redeem(): void {
-    // A typed amount may still be outside the limits: the shopper first sees the corrected one.
-    if (!isAccepted) {
+    // Points cannot be given back: the shopper first sees the final amount, which may be corrected.
+    if (hasEndedTyping() || !isAccepted) {
       field.current?.blur();
       correct();
       return;
     }
-    // In a browser the press has ended the typing, and so corrected the amount itself.
-    if (shown.correctedAt && Date.now() - shown.correctedAt < SEEN_MS) return;
     run(async () => {
       const result = await ask((done, failed) =>
         Actions.cityPayWithPointRedeem({ orderCode, transactionAmount }, done, failed),
@@ -68,44 +66,52 @@ export default function CheckoutCitiPayPointRedemption({
   }
 
   return (
-    <CardPointsScreen
-      load={load}
-      isEmpty={!bounds}
-      empty={{ text: I18n.translate('check_out_citi_nothing_to_redeem') }}
-      scrollProps={{ scrollEnabled: isScrollEnabled }}
-      button={{
-        label: I18n.translate('check_out_citi_redeem'),
-        disabled: transactionAmount === 0,
-        onPress: redeem,
-        secondary: notNow(),
-      }}
-    >
-      <CustomText role="heading" variant="title">
-        {I18n.translate('check_out_citi_choose_title')}
-      </CustomText>
-      <CustomText variant="body" color="textSecondary">
-        {I18n.translate('check_out_citi_choose_text')}
-      </CustomText>
-      <Input
-        ref={field}
-        label={I18n.translate('check_out_citi_amount')}
-        inputMode="decimal"
-        maxLength={12}
-        selectTextOnFocus
-        leftAccessory={<CustomText variant="bodyLarge">{`${load.data?.currencyCode ?? ''}$ `}</CustomText>}
-        value={shown.text ?? String(shown.amount)}
-        onChange={(typed) => setEntry(afterTyping(shown, typed))}
-        onEndEditing={correct}
-      />
-      {bounds && (
-        <RedemptionSeekBar
-          bounds={bounds}
-          value={transactionAmount}
-          onSpotPress={(amount) => setEntry({ amount })}
-          setScrollEnabled={setScrollEnabled}
+    <View onStartShouldSetResponderCapture={noteTouch} style={styles.page}>
+      <CardPointsScreen
+        load={load}
+        isEmpty={!bounds}
+        empty={{ text: I18n.translate('check_out_citi_nothing_to_redeem') }}
+        scrollProps={{ scrollEnabled: isScrollEnabled }}
+        button={{
+          label: I18n.translate('check_out_citi_redeem'),
+          disabled: transactionAmount === 0,
+          onPress: redeem,
+          secondary: notNow(),
+        }}
+      >
+        <CustomText role="heading" variant="title">
+          {I18n.translate('check_out_citi_choose_title')}
+        </CustomText>
+        <CustomText variant="body" color="textSecondary">
+          {I18n.translate('check_out_citi_choose_text')}
+        </CustomText>
+        <Input
+          ref={field}
+          label={I18n.translate('check_out_citi_amount')}
+          inputMode="decimal"
+          maxLength={12}
+          selectTextOnFocus
+          leftAccessory={<CustomText variant="bodyLarge">{`${load.data?.currencyCode ?? ''}$ `}</CustomText>}
+          value={shown.text ?? String(shown.amount)}
+          onChange={(typed) => setEntry(afterTyping(shown, typed))}
+          onFocus={() => setTyping(true)}
+          onEndEditing={() => {
+            setTyping(false);
+            correct();
+          }}
         />
-      )}
-      <Button kind="plain" label={I18n.translate('check_out_citi_terms')} onPress={Flow.navigateRedemptionTNC} />
-    </CardPointsScreen>
+        {bounds && (
+          <RedemptionSeekBar
+            bounds={bounds}
+            value={transactionAmount}
+            onSpotPress={(amount) => setEntry({ amount })}
+            setScrollEnabled={setScrollEnabled}
+          />
+        )}
+        <Button kind="plain" label={I18n.translate('check_out_citi_terms')} onPress={Flow.navigateRedemptionTNC} />
+      </CardPointsScreen>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -75,9 +75,20 @@ describe('where a result leads', () => {
     ['/paymeSuccess', {}, ['replace', 'CheckoutThankyou', {}]],
   ])('%s for %j', async (path, payer, expected) => {
     jest.spyOn(MemberSession, 'getIsPurchaseRegister').mockReturnValue(payer === joining);
-    expect(includesValueToCheckoutThankyouPage(shop + path, payer)).toBe(true);
+    expect(includesValueToCheckoutThankyouPage(shop + path, { route: { params: payer } })).toBe(true);
     await jest.advanceTimersByTimeAsync(400);
     expect(opened).toEqual([expected]);
+  });
+
+  test('a result page that is given comes before that of the screen', async () => {
+    const screen = { route: { params: { thankYouPageNavigatePayload: { receiverEmail: 'a@example.com' } } } };
+    includesValueToCheckoutThankyouPage(shop + success, undefined, 'OffineRecharge', { rechargeAmount: '500' });
+    includesValueToCheckoutThankyouPage(shop + success, screen, 'EgiftSendThankyou');
+    await jest.advanceTimersByTimeAsync(0);
+    expect(opened).toEqual([
+      ['navigate', 'OffineRecharge', { rechargeAmount: '500', checkoutOrderNumber: '7' }],
+      ['navigate', 'EgiftSendThankyou', { receiverEmail: 'a@example.com', checkoutOrderNumber: '7' }],
+    ]);
   });
 
   test('a sign-up whose payment is not confirmed does not tell it as failed', () => {

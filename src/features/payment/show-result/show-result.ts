@@ -76,9 +76,23 @@ export function showResult(result: ResultAddress | PaymentEnd, payer: Payer = {}
   }
 }
 
-/** Handles an address that ends a payment. Returns true when it was one: it must not be loaded then. */
-export function includesValueToCheckoutThankyouPage(url: string | undefined, payer?: Payer): boolean {
+/**
+ * Handles an address that ends a payment. Returns true when it was one: it must not be loaded then. A result page that is
+ * not given is that of the screen, else the checkout's own.
+ */
+export function includesValueToCheckoutThankyouPage(
+  url: string | undefined,
+  screen?: { route?: { params?: Payer } },
+  thankYouPageNavigate?: Payer['thankYouPageNavigate'],
+  thankYouPageNavigatePayload?: Payer['thankYouPageNavigatePayload'],
+): boolean {
   const result = readResultAddress(url);
-  if (result) showResult(result, payer);
-  return result !== undefined;
+  if (!result) return false;
+  const payer = screen?.route?.params;
+  showResult(result, {
+    ...payer,
+    thankYouPageNavigate: thankYouPageNavigate ?? payer?.thankYouPageNavigate,
+    thankYouPageNavigatePayload: thankYouPageNavigatePayload ?? payer?.thankYouPageNavigatePayload,
+  });
+  return true;
 }
