@@ -3,7 +3,7 @@ import { describe } from 'node:test';
 import type { Page } from 'playwright-core';
 import { restart } from '../support/app-life';
 import { answer, paths } from '../support/backend';
-import { button, tab } from '../support/find';
+import { button, chosenTab, tab } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { becomes } from '../support/wait';
 
@@ -21,7 +21,8 @@ async function passWelcome(page: Page): Promise<void> {
       .and(page.locator('[aria-current]'))
       .waitFor();
   }
-  await page.getByTestId('buttonNotNow').click();
+  // The second press must not reach the tab that is in the same place on the home.
+  await page.getByTestId('buttonNotNow').dblclick();
 }
 
 describe('a first launch leads from the market choice to the home', { concurrency: 3 }, () => {
@@ -39,6 +40,7 @@ describe('a first launch leads from the market choice to the home', { concurrenc
     journey(`in ${market}`, { isFirstLaunch: true, market, faults: [noAds] }, async (page, shop) => {
       await button(page, start).click();
       await passWelcome(page);
+      await chosenTab(page, home).waitFor();
       const tabs = page
         .getByRole('tablist')
         .filter({ has: tab(page, home) })
