@@ -114,8 +114,8 @@ function merge(slice: object, text: string, last: Written): string {
 
 /**
  * What is written at once, because a closing page of a browser writes nothing any more. After a sign-out nobody may be
- * signed in at the next start. Only this device knows the code of a guest's bag, also of one that is not in the member's yet, what the shopper reads, and which order
- * may have been paid: without it the same would be ordered again.
+ * signed in at the next start. Only this device knows the code of a guest's bag, also of one that is not in the member's
+ * yet, what the shopper reads, and which order may have been paid: without it the same would be ordered again.
  */
 function urgentPart({ user, cart, store }: RootState) {
   const bag = cart.cart[store.region]?.standard;

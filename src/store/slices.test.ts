@@ -12,6 +12,7 @@ import { PaymentActions } from './payment/actions';
 import { StaticContentActions } from './static-content/actions';
 import { StoreActions } from './store/actions';
 import { StoreListActions } from './store-list/actions';
+import { UserSelectors } from './user-selectors';
 
 const newStore = () => createAppStore(function* () {}, { read: async () => null, write: async () => undefined });
 
@@ -103,6 +104,18 @@ test('a guest’s bag that is not in the member’s yet is remembered, until the
   store.dispatch(StoreActions.setRegion('tvysg'));
   store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvyhk' }));
   expect(store.getState().cart.guestBags).toEqual({ tvysg: bag });
+});
+
+test('a choice to stay signed in leaves sign-ins of earlier versions as they were, in other markets', () => {
+  const store = newStore();
+  const signIn = (baseSiteId: string) =>
+    store.dispatch(LoginActions.postGetTokenByUsernameAndPasswordSuccess({ baseSiteId, access_token: 'a' }));
+  signIn('tvyhk');
+  store.dispatch(LoginActions.setUserRememberMe(true));
+  signIn('tvysg');
+  store.dispatch(LoginActions.setUserRememberMe(false, 'tvysg'));
+  const staysIn = (market: string) => UserSelectors.staysSignedIn(store.getState(), market);
+  expect([staysIn('tvyhk'), staysIn('tvysg')]).toEqual([true, false]);
 });
 
 test('only a social response that signs a customer in stores tokens', () => {

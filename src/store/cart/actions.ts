@@ -76,7 +76,6 @@ type Loading = {
   getMiniACart: [payload?: InCart & { isLiveStream?: boolean; getMiniACartSuccess?: Done; getMiniACartFailure?: Done }];
   createCart: [
     payload?: GuestBag & {
-      usage?: CartWsDTO['cartUsage'];
       /** The codes of the member's carts; without them, those in the store. A new one is told from them. */
       known?: string[];
     },

@@ -10,6 +10,8 @@ export interface MarketCarts {
 export interface GuestBag {
   oldCartId?: string;
   toMergeCartGuid?: string;
+  /** Which of the member's bags that is. */
+  usage?: CartWsDTO['cartUsage'];
 }
 
 interface Carts {

@@ -73,9 +73,12 @@ const storeRenewedToken: Handler<UserState> = (state, action) => {
 };
 
 function storeChoiceToStay(state: UserState, { remember, baseSiteId }: AppAction): UserState {
-  const token = state.user[baseSiteId];
-  const noted = token && { [baseSiteId]: { ...token, rememberMe: remember } };
-  return { ...state, rememberMe: remember, user: { ...state.user, ...noted } };
+  // Sign-ins of earlier versions have no note. They keep the choice that counted for them until now.
+  const noted = Object.entries(state.user).map(([market, token]) => {
+    const rememberMe = market === baseSiteId ? remember : (token?.rememberMe ?? state.rememberMe);
+    return [market, token && { ...token, rememberMe }];
+  });
+  return { ...state, rememberMe: remember, user: Object.fromEntries(noted) };
 }
 
 // Other answers only say that the address is taken or that the account is new: they sign nobody in.

@@ -2,7 +2,7 @@ import { testShop } from '@test/shop';
 import { confirm } from '@/alerts/confirm';
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventName } from '@/analytics/fa-event-name';
-import { filledGuestBag, mergeGuestBag } from '@/features/login';
+import { filledGuestBag, mergeGuestBag, moveGuestBag } from '@/features/login';
 import { NavigationService } from '@/navigation/navigation-service';
 import { vendorRecord } from '@/platform/vendor-record';
 import { CartActions } from '@/store/cart/actions';
@@ -163,11 +163,9 @@ test.each([
   expect(dialog).toHaveBeenCalledTimes(count);
 });
 
-test.each([
-  ['never reached the backend', { drop: true }],
-  ['has arrived all the same', { lose: 'closed' as const }],
-])('a guest’s products that the member wanted to check later are in the bag: their move %s', async (_, loss) => {
-  const { store } = await testShop.enter();
+/** A member signs in, and wants to check later whether the guest's products have been moved. */
+async function signInAndCheckLater(loss: object) {
+  const app = await testShop.enter();
   await add('400020');
   const guestBag = await filledGuestBag();
   await testShop.signIn();
@@ -177,10 +175,25 @@ test.each([
   await mergeGuestBag({ guestBag, session: { cartId: cart().guid }, isAutomatic: true });
   expect(confirm).toHaveBeenCalledTimes(1);
   await testShop.failing();
+  return app;
+}
 
+test.each([
+  ['never reached the backend', { drop: true }],
+  ['has arrived all the same', { lose: 'closed' as const }],
+])('a guest’s products that the member wanted to check later are in the bag: their move %s', async (_, loss) => {
+  const { store } = await signInAndCheckLater(loss);
   const loader = new BagLoader({ redraw: () => undefined, isFocused: () => true });
   await loader.visit();
   expect(cart().entries).toMatchObject([{ product: { code: '400020' }, quantity: 1 }]);
   expect(confirm).toHaveBeenCalledTimes(1);
   expect(store.getState().cart.guestBags).toEqual({});
+});
+
+test('they do not take the place of the express bag when that is opened first', async () => {
+  const { store } = await signInAndCheckLater({ drop: true });
+  store.dispatch(CartActions.setIsExpressMode(true));
+  const { code } = cart();
+  await moveGuestBag();
+  expect([cart().code, CartSelectors.getStandardCartResponse(storeState()).totalUnitCount]).toEqual([code, 1]);
 });

@@ -1,11 +1,12 @@
 import { confirm } from '@/alerts/confirm';
 import { delay } from '@/basics/delay';
-import { isNotFound } from '@/basics/outcome';
+import { type FailedOutcome, isNotFound } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import type { LoadedSession } from '@/records/sign-in';
 import { MemberSession } from '@/session/member-session';
 import { ask, change } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
+import type { GuestBag } from '@/store/cart/carts';
 import { CartSelectors } from '@/store/cart-selectors';
 import { currentStore, dispatch, storeState } from '@/store/current-store';
 
@@ -33,8 +34,14 @@ export async function filledGuestBag(): Promise<string | undefined> {
 }
 
 /** Loads the member's bag, and merges the guest's into it if the payload contains both. */
-export const createCart = (payload: { oldCartId?: string; toMergeCartGuid?: string }) =>
+export const createCart = (payload: GuestBag) =>
   change((done, failed) => CartActions.createCart(payload, done, failed));
+
+/** A guest's bag that is gone has been moved: by an earlier try, or by a sign-in in another tab. */
+async function move(bag: GuestBag): Promise<'done' | FailedOutcome> {
+  const outcome = await createCart(bag);
+  return outcome.kind !== 'done' && isNotFound(outcome.error) ? 'done' : outcome.kind;
+}
 
 /** Whoever declines loses the products. A question that another alert replaces was not declined. */
 async function question(message: string, keep: string, decline = 'login_mergeCart_button_remove'): Promise<boolean> {
@@ -56,11 +63,12 @@ export async function mergeGuestBag({ guestBag, session, isAutomatic }: Merge): 
   // member's.
   const toMergeCartGuid = session.cartId === guestBag ? undefined : session.cartId;
   const market = currentStore.region();
-  const bag = { oldCartId: guestBag, toMergeCartGuid };
+  const usage: GuestBag['usage'] = storeState().cart.isExpressMode ? 'EXPRESS' : 'STANDARD';
+  const bag: GuestBag = { oldCartId: guestBag, ...(toMergeCartGuid && { toMergeCartGuid, usage }) };
   // Nothing else knows the guest's bag by now, so only the shopper may discard it.
   dispatch(CartActions.setGuestBag(market, bag));
   for (;;) {
-    const { kind } = await createCart(bag);
+    const kind = await move(bag);
     if (kind === 'done') break;
     const triesAgain =
       kind === 'refused'
@@ -79,7 +87,5 @@ export async function moveGuestBag(): Promise<void> {
   const market = currentStore.region();
   const bag = storeState().cart.guestBags[market];
   if (!bag) return;
-  const outcome = await createCart(bag);
-  // One that is gone has been moved.
-  if (outcome.kind === 'done' || isNotFound(outcome.error)) dispatch(CartActions.setGuestBag(market));
+  if ((await move(bag)) === 'done') dispatch(CartActions.setGuestBag(market));
 }
