@@ -7,7 +7,7 @@ import { answer as reply } from '../support/backend';
 import { backArrow, button, heading, link, tab, toast } from '../support/find';
 import { journey } from '../support/journey';
 import { linkSentTo } from '../support/outbox';
-import { becomes, until } from '../support/wait';
+import { becomes, plusIsReady, until } from '../support/wait';
 import { answer, choice, posted, scan, scanFromLanding, shade } from './steps';
 
 const atFoundation = { link: 'PDP/BP_401120', permissions: ['camera', 'clipboard-read', 'clipboard-write'] };
@@ -97,6 +97,7 @@ journey(
     await heading(page, 'Your shades').waitFor({ state: 'detached' });
     await openScreen(page, 'FoundationFinderResultPage', { updateResult: true });
     await button(page, 'In your bag: 1. Change, 17 Ivory').click();
+    await plusIsReady(page);
     await button(page, 'One more, 17 Ivory').click();
     await button(page, 'In your bag: 2. Change, 17 Ivory').click();
     await button(page, 'One less, 17 Ivory').dblclick();
@@ -233,6 +234,7 @@ journey(
     await button(page, 'In your bag: 1. Change, 21 Natural').waitFor();
     await shop.fail();
     await button(page, 'In your bag: 1. Change, 21 Natural').click();
+    await plusIsReady(page);
     await button(page, 'One more, 21 Natural').click();
     await button(page, 'In your bag: 2. Change, 21 Natural').waitFor();
   },

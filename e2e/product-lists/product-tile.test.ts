@@ -5,7 +5,7 @@ import { answerAlert } from '../login/sign-in';
 import { found, setClock } from '../support/backend';
 import { button, tiles, toast } from '../support/find';
 import { journey } from '../support/journey';
-import { becomes } from '../support/wait';
+import { becomes, plusIsReady } from '../support/wait';
 
 const member = 'mei@example.com';
 const ENTRIES = '*/carts/*/entries*';
@@ -26,6 +26,7 @@ async function step(page: Page, name: RegExp): Promise<void> {
     const quick = { timeout: 1000 };
     const closed = button(tile(page), /^In your bag/);
     if (await closed.isVisible()) await closed.click(quick).catch(() => undefined);
+    await plusIsReady(page);
     return button(tile(page), name)
       .click(quick)
       .then(
@@ -61,6 +62,13 @@ for (const shopper of [{}, { member }]) {
     },
   );
 }
+
+journey('a double tap on the bag button adds one', { link: plenty }, async (page) => {
+  const { x = 0, y = 0, width = 0, height = 0 } = (await button(tile(page), /^Add to bag/).boundingBox()) ?? {};
+  await page.mouse.dblclick(x + width / 2, y + height / 2, { delay: 50 });
+  await page.waitForTimeout(1000);
+  await holds(page, 1);
+});
 
 journey(
   'above the stock the bag accepts the available quantity, and the tile explains why',

@@ -57,6 +57,8 @@ async function openProducts(page: Page, shop: Shop): Promise<void> {
     products: Array.from({ length: ITEMS }, (_, at) => ({ ...products[at % products.length], name: `No. ${at + 1}` })),
     pagination: { currentPage: 0, totalPages: 1, totalResults: ITEMS },
   };
+  // The packshots as phones get them: PNG, which is drawn faster than the browsers' SVG.
+  await page.setExtraHTTPHeaders({ 'X-IM-Format': 'chrome' });
   await page.route(/products\/search.*query=::long/, (route) => route.fulfill({ json }));
   await page.goto(`${shop.url}/tvyhk/SEARCH/::long`);
   await count(page, ITEMS);
@@ -74,5 +76,8 @@ export async function measureLists({ browser }: Bench): Promise<string[]> {
     await orderRows(page).first().waitFor();
     return swipe(page, `Scrolling ${ITEMS} orders`, `${oldest?.displayCode}`);
   });
-  return [...products, ...orders.map((line) => `${line} (wanted: as the products)`)];
+  return [
+    ...products.map((line) => `${line} (wanted: at least 50)`),
+    ...orders.map((line) => `${line} (wanted: as the products)`),
+  ];
 }

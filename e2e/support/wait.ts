@@ -56,3 +56,6 @@ export const scrollTo = (page: Page, wanted: Locator) =>
     const box = await first.boundingBox({ timeout: 1000 }).catch(() => null);
     return Boolean(box && box.y < 560);
   });
+
+/** The plus of a stepper that has just opened takes no press: it could be the second of a double tap. */
+export const plusIsReady = (page: Page) => page.waitForTimeout(500);

@@ -9,7 +9,7 @@ import { until } from '../support/wait';
 const start = { member: 'mei@example.com', link: 'SEARCH/cream' };
 const emptyHearts = (page: Page) => button(page, /^Add to wish list/);
 const fullHearts = (page: Page) => button(page, /^Remove from wish list/);
-const rowDeletes = (page: Page) => button(page, 'Delete');
+const rowDeletes = (page: Page) => button(page, /^Delete, /);
 const deleteChosen = (page: Page) => page.getByTestId('wishLishtBtnDelete');
 const isEmpty = (page: Page) => page.getByText('Your wish list is empty').waitFor();
 

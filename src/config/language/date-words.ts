@@ -7,8 +7,8 @@ const western = {
   date: 'DD MMM YYYY',
   /** 05 Dec 2026 15:04 */
   dateTime: 'DD MMM YYYY HH:mm',
-  /** 26 Dec */
-  dayMonth: 'D MMM',
+  /** 05 Dec */
+  dayMonth: 'DD MMM',
   /** Sat, 26 Dec */
   weekdayDate: 'ddd, D MMM',
   /** December 2026 */

@@ -18,8 +18,10 @@ test('a line shows its shipment, and when its tax is due', () => {
 
 test.each([
   [undefined, 'ssssss'],
-  [0, ''],
+  [0, 'l'],
   [2, 'lppi'],
+  [4, 'lpppp'],
+  [5, 'lpppppi'],
   [7, 'lpppppipp'],
 ])('a grid of %s products has its cells in order', (count, expected) => {
   const products = count === undefined ? undefined : Array(count).fill({});

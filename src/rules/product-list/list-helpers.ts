@@ -12,6 +12,7 @@ export type PlpCell<Product> =
   /** The placeholder of a product that is still loading. */
   | { kind: 'skeletonCell' };
 
+/** Longer lists have the insert after their fifth product, shorter ones at their end, and one of four has none. */
 const insertAfter = 5;
 
 /** Shared by product lists and the lists of bags and orders. */
@@ -25,15 +26,16 @@ export const PlpUtils = {
     ...(page ?? []),
   ],
 
-  /** The cells of a list; without `products` those of a loading one. A list of fewer than five ends with the insert. */
+  /** The cells of a list; without `products` those of a loading one. */
   getPLPDisplayList<Product>(
     products: Product[] | undefined,
     { hasLead = false, hasInsert = false } = {},
   ): PlpCell<Product>[] {
     if (!products) return Array.from({ length: 6 }, () => ({ kind: 'skeletonCell' }));
-    if (products.length === 0) return [];
     const cells: PlpCell<Product>[] = products.map((product, index) => ({ kind: 'productCell', product, index }));
-    if (hasInsert) cells.splice(insertAfter, 0, { kind: 'insertCell' });
+    if (hasInsert && products.length > 0 && products.length !== insertAfter - 1) {
+      cells.splice(insertAfter, 0, { kind: 'insertCell' });
+    }
     return hasLead ? [{ kind: 'leadCell' }, ...cells] : cells;
   },
 

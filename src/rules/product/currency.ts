@@ -1,8 +1,11 @@
 import { marketFacts } from '@/config/market-facts';
+import { marketOf } from '@/config/markets';
 import type { PriceRecord } from '@/records/product';
+import { currentStore } from '@/store/current-store';
 
 const currentMoney = () => marketFacts().money;
-const grouped = (digits: string, mark: string) => digits.replace(/\B(?=(\d{3})+$)/g, mark);
+/** Whole numbers only. */
+export const grouped = (digits: string, mark: string) => digits.replace(/\B(?=(\d{3})+$)/g, mark);
 
 /** The separator between groups of three digits in the current market. */
 export const groupMark = (): string => currentMoney().groupMark;
@@ -16,16 +19,19 @@ export function formatCount(count: number | string): string {
   return grouped(whole, groupMark()) + (decimals ? decimalMark(groupMark()) + decimals : '');
 }
 
-/** The amount with the current market's currency sign. */
-export function toFormattedValue(amount: string): string {
+function withCurrency(amount: string): string {
   const { before = '', after = '' } = currentMoney();
   return before + amount + after;
 }
 
+/** The amount with the chosen market's currency sign; before a market is chosen there is none. */
+export const toFormattedValue = (amount: string): string =>
+  marketOf(currentStore.region()) ? withCurrency(amount) : '';
+
 /** The amount in "Save …", which has a format of its own: what has decimals is not grouped. */
 export function savingText(amount: number): string {
   const { isWhole, groupMark, savingMark = groupMark } = currentMoney();
-  return toFormattedValue(isWhole ? grouped(String(Math.round(amount)), savingMark) : amount.toFixed(2));
+  return withCurrency(isWhole ? grouped(String(Math.round(amount)), savingMark) : amount.toFixed(2));
 }
 
 /** A price in two parts, for two text styles, and which of them comes first. */
@@ -50,7 +56,7 @@ export function formatMoney(amount: number, model = ''): string {
     .toFixed(hasCents ? 2 : 0)
     .split('.');
   const digits = grouped(whole, mark) + (cents ? decimalMark(mark) + cents : '');
-  const text = written ? model.replace(written, digits) : toFormattedValue(digits);
+  const text = written ? model.replace(written, digits) : withCurrency(digits);
   // The minus precedes the currency sign, and is left out for an amount that was rounded to zero.
   return amount < 0 && /[1-9]/.test(digits) && /^[^-]+$/.test(text) ? `-${text}` : text;
 }

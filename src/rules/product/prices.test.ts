@@ -122,7 +122,11 @@ test('the price at the end of a promotion shows the name of the promotion', () =
   expect(ProductUtils.getPromotionPrice({})).toEqual({ Price: '', remark: '' });
 });
 
-test("before a market is chosen, an amount has the currency of the build's", () => {
-  inMarket('');
-  expect(ProductUtils.toFormattedValue('1,200')).toBe('HK$1,200');
+test.each([
+  ['tvyvn', '1,200₫'],
+  ['tvymy', 'RM 1,200'],
+  ['', ''],
+])('an amount in the market "%s" is written as "%s"', (market, written) => {
+  inMarket(market);
+  expect(ProductUtils.toFormattedValue('1,200')).toBe(written);
 });

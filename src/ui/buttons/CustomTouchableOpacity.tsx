@@ -1,4 +1,4 @@
-import { type Ref, use } from 'react';
+import { memo, type Ref, use } from 'react';
 import {
   type GestureResponderEvent,
   type Insets,
@@ -39,6 +39,11 @@ function reachOf(hitSlop: number | Insets = 0, customHitSlop: Insets = {}): Requ
   return sides.some((side) => reach[side] > 0) ? reach : undefined;
 }
 
+/** Browsers have no hit slop; a child that extends beyond the box takes the press there. */
+const Reach = memo(({ top, right, bottom, left }: Required<Insets>) => (
+  <View style={{ position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left }} />
+));
+
 /**
  * The press area of every control. Give it a name: a text inside or an `aria-label`. One that contains other controls,
  * as a product tile does, takes the role "link": a browser allows no button inside a button.
@@ -76,26 +81,19 @@ export function CustomTouchableOpacity({
       }
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
     >
-      {(state) => (
-        <ActionsContext value={Platform.OS === 'ios' && others.role === 'link' ? tell : undefined}>
-          {parent && label && !disabled && onPress && (
-            <NestedAction tell={parent} label={label} onPress={() => onPress({} as GestureResponderEvent)} />
-          )}
-          {/* Browsers have no hit slop; a child that extends beyond the box takes the press there. */}
-          {isWeb && reach && (
-            <View
-              style={{
-                position: 'absolute',
-                top: -reach.top,
-                right: -reach.right,
-                bottom: -reach.bottom,
-                left: -reach.left,
-              }}
-            />
-          )}
-          {typeof children === 'function' ? children(state) : children}
-        </ActionsContext>
-      )}
+      {(state) => {
+        const content = (
+          <>
+            {parent && label && !disabled && onPress && (
+              <NestedAction tell={parent} label={label} onPress={() => onPress({} as GestureResponderEvent)} />
+            )}
+            {isWeb && reach && <Reach {...reach} />}
+            {typeof children === 'function' ? children(state) : children}
+          </>
+        );
+        if (Platform.OS !== 'ios') return content;
+        return <ActionsContext value={others.role === 'link' ? tell : undefined}>{content}</ActionsContext>;
+      }}
     </Area>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { CustomTouchableOpacity } from '../buttons/CustomTouchableOpacity';
@@ -39,17 +39,28 @@ export interface NumberStepProps {
   /** Has no effect: the number is white on its colour. */
   isVersionTextColour?: string;
   style?: StyleProp<ViewStyle>;
+  /** Its width changes while it expands. */
+  onLayout?: ViewProps['onLayout'];
 }
 
 const OPEN_WIDTH = 120;
 /** How long it stays open after the last press, in milliseconds. */
 const REST = 3000;
+/** For how long the plus, which opens under the finger, takes no press: the second of a double tap would add a unit. */
+const DOUBLE_TAP = 500;
 
 /**
  * The quantity of a product in the bag, on tiles and strips: a bag button, or a circle with the number, that opens into
  * minus, number and plus. It shows what the bag holds; a pending change is shown beside the number until it is done.
  */
-export const NumberStep = (props: NumberStepProps) => <Stepper key={props.code} {...props} />;
+export function NumberStep(props: NumberStepProps) {
+  const { code } = props;
+  const [shown, setShown] = useState({ code, key: 0, isUsed: false });
+  // A new stepper for each product would make long lists slow. Only one that was pressed has a state to get rid of.
+  const current = code === shown.code ? shown : { code, key: shown.key + Number(shown.isUsed), isUsed: false };
+  if (current !== shown) setShown(current);
+  return <Stepper key={current.key} {...props} onUse={() => setShown({ ...current, isUsed: true })} />;
+}
 
 function Stepper({
   defaultValue = 0,
@@ -65,12 +76,17 @@ function Stepper({
   showMaximumQtyReachedToolTips,
   isVersionBorderColour,
   style,
-}: NumberStepProps) {
+  onLayout,
+  onUse,
+}: NumberStepProps & { onUse: () => void }) {
   const held = Math.max(0, defaultValue);
   const frame = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
   const [isTyping, setIsTyping] = useState(false);
-  const [growth] = useState(() => new Animated.Value(0));
+  const [{ growth, width }] = useState(() => {
+    const value = new Animated.Value(0);
+    return { growth: value, width: value.interpolate({ inputRange: [0, 1], outputRange: [STEP_SIZE, OPEN_WIDTH] }) };
+  });
   const { wanted, request } = useQuantityChange(held, onChange);
   const isBusy = wanted !== undefined;
   const next = wanted ?? held;
@@ -78,10 +94,12 @@ function Stepper({
   const color = isVersionBorderColour ?? (isButtonDisable ? Colors.warmGrey : Colors.black);
 
   const wasOpen = useRef(false);
+  const openedAt = useRef(0);
   useEffect(() => {
     // Not for a new stepper: a scrolling list mounts many, and each would render again in every frame.
     if (isOpen === wasOpen.current) return;
     wasOpen.current = isOpen;
+    openedAt.current = Date.now();
     const shape = { toValue: isOpen ? 1 : 0, duration: 200, easing: Easing.out(Easing.quad), useNativeDriver: false };
     Animated.timing(growth, shape).start();
   }, [isOpen, growth]);
@@ -100,7 +118,11 @@ function Stepper({
     setIsOpen(true);
     request(next + 1);
   };
+  const pressPlus = () => {
+    if (Date.now() - openedAt.current >= DOUBLE_TAP) add();
+  };
   const press = () => {
+    onUse();
     const isElsewhere = isSubscription || isDisableNumberAddToCart;
     if (isElsewhere && jumpToPDP) jumpToPDP();
     else if (isElsewhere || showDisableAlertOnAddToCart) {
@@ -114,9 +136,8 @@ function Stepper({
   };
 
   const named = (name: string) => (productData?.name ? `${name}, ${productData.name}` : name);
-  const width = growth.interpolate({ inputRange: [0, 1], outputRange: [STEP_SIZE, OPEN_WIDTH] });
   return (
-    <Animated.View ref={frame} style={[styles.frame, { width }, style]}>
+    <Animated.View ref={frame} style={[styles.frame, { width }, style]} onLayout={onLayout}>
       {isOpen && (
         <Animated.View style={[styles.pill, { borderColor: color, opacity: growth }]}>
           <StepButton
@@ -151,7 +172,7 @@ function Stepper({
         disabled={isButtonDisable}
         activeOpacity={isOpen ? 0.6 : 1}
         hitSlop={isOpen ? stepHitSlop : closedReach}
-        onPress={isOpen ? add : press}
+        onPress={isOpen ? pressPlus : press}
         style={[styles.main, isButtonDisable && styles.disabled]}
       >
         {({ pressed }) => {

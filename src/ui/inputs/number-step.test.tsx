@@ -20,12 +20,17 @@ interface Bag extends NumberStepProps {
   asked: number[];
 }
 
-/** A tile whose bag answers after half a second. */
+/** How long the bag takes to answer. */
+const ANSWER = 1000;
+/** The plus takes no press before. */
+const OPENING = 500;
+
+/** A tile with a bag. */
 function Tile({ held = 0, refuses = false, asked, ...others }: Bag) {
   const [count, setCount] = useState(held);
   const change = async (quantity: number) => {
     asked.push(quantity);
-    await new Promise((resolve) => setTimeout(resolve, 500));
+    await new Promise((resolve) => setTimeout(resolve, ANSWER));
     if (refuses) throw new Error('no stock');
     setCount(quantity);
   };
@@ -45,20 +50,32 @@ test('the number is the quantity in the bag, also during a change', async () => 
   expect(asked).toEqual([1]);
   expect(screen.getByText('+1')).toBeOnTheScreen();
   expect(screen.queryByText('1')).toBeNull();
-  await wait(500);
+  await wait(ANSWER);
   expect(screen.getByText('1')).toBeOnTheScreen();
   expect(screen.queryByText('+1')).toBeNull();
+});
+
+test.each([
+  ['Add to bag', 0, [1]],
+  [/^In your bag: 1/, 1, []],
+])('a double tap on "%s" adds nothing by its second tap', async (name, held, expected) => {
+  const asked = renderWithBag({ held });
+  press(name);
+  press('One more');
+  await wait(ANSWER);
+  expect(asked).toEqual(expected);
 });
 
 test('quick presses are combined, not sent one request per press', async () => {
   const asked = renderWithBag({ held: 1 });
   press(/^In your bag: 1/);
+  await wait(OPENING);
   for (let i = 0; i < 4; i++) press('One more');
   expect(asked).toEqual([2]);
   expect(screen.getByText('+4')).toBeOnTheScreen();
-  await wait(500);
+  await wait(ANSWER);
   expect(asked).toEqual([2, 5]);
-  await wait(500);
+  await wait(ANSWER);
   expect(screen.getByText('5')).toBeOnTheScreen();
   // It closes after a pause.
   await wait(3000);
@@ -68,19 +85,21 @@ test('quick presses are combined, not sent one request per press', async () => {
 test('what was pressed during a change is sent after the stepper has unmounted', async () => {
   const asked = renderWithBag({});
   press('Add to bag');
+  await wait(OPENING);
   press('One more');
   press('One more');
   screen.unmount();
-  await wait(500);
+  await wait(ANSWER);
   expect(asked).toEqual([1, 3]);
 });
 
 test('a rejected change is undone, together with the presses after it', async () => {
   const asked = renderWithBag({ held: 2, refuses: true });
   press(/^In your bag: 2/);
+  await wait(OPENING);
   press('One more');
   press('One more');
-  await wait(500);
+  await wait(ANSWER);
   expect(asked).toEqual([3]);
   expect(screen.getByText('2')).toBeOnTheScreen();
   expect(button(/^Quantity: 2/)).toBeOnTheScreen();
@@ -98,7 +117,7 @@ test('removing the last unit shows the bag button again', async () => {
   const asked = renderWithBag({ held: 1 });
   press(/^In your bag: 1/);
   press('One less');
-  await wait(500);
+  await wait(ANSWER);
   await wait(0);
   expect(asked).toEqual([0]);
   expect(button('Add to bag')).toBeOnTheScreen();
@@ -121,9 +140,10 @@ describe('limits', () => {
     ['emptying the field', { max: 9 }, () => type(''), [], 0],
     ['typing without a known limit', { max: -1 }, () => type('5'), [5], 0],
     ['plus without a known limit', { max: -1 }, () => press('One more'), [3], 0],
-  ])('%s', (_, limit, change, expected, notices) => {
+  ])('%s', async (_, limit, change, expected, notices) => {
     const asked = renderWithBag({ ...open, ...limit });
     press(/^In your bag: 2/);
+    await wait(OPENING);
     change();
     expect(asked).toEqual(expected);
     expect(notice).toHaveBeenCalledTimes(notices);

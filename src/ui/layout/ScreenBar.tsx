@@ -25,6 +25,8 @@ export interface ScreenBarProps {
   /** Anything else on the right, such as a plain `Button`. */
   right?: ReactNode;
   showBag?: boolean;
+  /** Lies transparent over the content, which leaves room for what it must not cover. */
+  floats?: boolean;
   /** Further props of the `AppBar`, for the rare page that needs them. */
   appBar?: AppBarProps;
 }
@@ -37,14 +39,15 @@ export function ScreenBar({
   onBack,
   actions,
   right,
+  floats = false,
   ...others
 }: ScreenBarProps) {
   const { ground, ink, statusBar } = tones[tone];
   const isInFront = useIsInFront();
-  const bgColor = others.appBar?.bgColor ?? ground;
+  const bgColor = floats ? Colors.transparent : (others.appBar?.bgColor ?? ground);
   const icons = actions?.map((action) => <IconButton key={action.label} {...action} tintColor={ink} />);
   return (
-    <View style={[styles.bar, { backgroundColor: bgColor }]}>
+    <View style={[styles.bar, { backgroundColor: bgColor }, floats && styles.floating]}>
       {isInFront && <StatusBar barStyle={statusBar} animated />}
       <AppBar
         title={title}
@@ -63,7 +66,7 @@ export function ScreenBar({
         rightCartColor={ink}
         rightCartFontColor={tone === 'petrol' ? Palette.text : Palette.textOnDark}
         tintColor={ink}
-        showLine={tone === 'white'}
+        showLine={tone === 'white' && !floats}
         {...others.appBar}
         bgColor={Colors.transparent}
       />
@@ -71,4 +74,7 @@ export function ScreenBar({
   );
 }
 
-const styles = StyleSheet.create({ bar: { zIndex: 10 } });
+const styles = StyleSheet.create({
+  bar: { zIndex: 10 },
+  floating: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+});

@@ -96,8 +96,15 @@ function ServerPicture({
 
 /** Separates the image's styles from those of the view around it. */
 function split(style: StyleProp<ImageStyle>) {
-  const { resizeMode, tintColor, overlayColor: _, ...box } = StyleSheet.flatten(style) ?? {};
-  return { resizeMode, tintColor: tintColor as string | undefined, box: box as ViewStyle };
+  const { resizeMode, tintColor, overlayColor, ...box } = StyleSheet.flatten(style) ?? {};
+  const isOnlyBox = !resizeMode && !tintColor && !overlayColor;
+  return {
+    resizeMode,
+    tintColor: tintColor as string | undefined,
+    box: box as ViewStyle,
+    // A browser draws registered styles faster than their copy.
+    boxStyle: (isOnlyBox ? style : box) as StyleProp<ViewStyle>,
+  };
 }
 
 /** A drawing without a size in the layout has the size of its design. */
@@ -131,7 +138,7 @@ function Picture({
     <View
       {...(drawing && label && { role: 'img', accessible: true })}
       {...others}
-      style={[styles.box, drawing && naturalSize(drawing.width, drawing.height, own.box), own.box]}
+      style={[styles.box, drawing && naturalSize(drawing.width, drawing.height, own.box), own.boxStyle]}
     >
       {drawing?.isLoading && <LoadingDots style={styles.loading} />}
       {drawing ? (

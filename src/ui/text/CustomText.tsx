@@ -17,9 +17,19 @@ const masked =
     else if (ref) ref.current = view;
   };
 
-/** The last line is never a single Chinese character or a short word: centred texts get lines of about equal length. */
 const wrapped = (how: 'balance' | 'pretty') => (Platform.OS === 'web' ? { textWrapStyle: how } : {}) as TextStyle;
-const [balanced, pretty] = [wrapped('balance'), wrapped('pretty')];
+
+// A browser draws registered styles much faster than others.
+const styles = StyleSheet.create({
+  base: Typography.base,
+  // The last line is never a single Chinese character or a short word: centred texts get lines of about equal length.
+  balanced: wrapped('balance'),
+  pretty: wrapped('pretty'),
+});
+const variants = StyleSheet.create(TextStyles);
+
+/** A nested text takes from the text around it what its own style sets to `undefined`. */
+const inherits = (own: TextStyle) => Object.values(own).includes(undefined);
 
 export interface CustomTextProps extends TextProps {
   ref?: Ref<Text>;
@@ -43,14 +53,10 @@ export const CustomText = memo(function CustomText({
   ref,
   ...others
 }: CustomTextProps) {
-  const own = StyleSheet.flatten([
-    Typography.base,
-    variant && TextStyles[variant],
-    color && { color: Palette[color] },
-    style,
-  ]);
-  // Without a size, a nested text takes that of the text around it.
-  if (!isTiny && own.fontSize) own.fontSize = Math.max(Typography.readable, own.fontSize);
+  const given = [styles.base, variant && variants[variant], color && { color: Palette[color] }, style];
+  const own = StyleSheet.flatten(given);
+  const isTooSmall = !isTiny && own.fontSize !== undefined && own.fontSize < Typography.readable;
+  if (isTooSmall) own.fontSize = Typography.readable;
   const attach = useMemo(() => (shouldUxcamBlur ? masked(ref) : ref), [shouldUxcamBlur, ref]);
   return (
     <Text
@@ -61,7 +67,11 @@ export const CustomText = memo(function CustomText({
       lineBreakStrategyIOS="standard"
       {...pressByKey(others.role, others.onPress)}
       {...others}
-      style={[own, own.textAlign === 'center' ? balanced : pretty, systemFont(own, children)]}
+      style={[
+        isTooSmall || inherits(own) ? own : given,
+        own.textAlign === 'center' ? styles.balanced : styles.pretty,
+        systemFont(own, children),
+      ]}
     >
       {formatCurrencyText(children)}
     </Text>

@@ -1,4 +1,4 @@
-import { Platform, type TextStyle } from 'react-native';
+import { Platform, StyleSheet, type TextStyle } from 'react-native';
 import { marketFacts } from '@/config/market-facts';
 import { currentStore } from '@/store/current-store';
 import { Typography } from '../tokens/design-tokens';
@@ -6,6 +6,12 @@ import { Typography } from '../tokens/design-tokens';
 const { bold, medium, regular } = Typography.fontFamily;
 // Few systems have a medium weight for Chinese or Thai: with 500 they would show regular text.
 const weights: Record<string, TextStyle['fontWeight']> = { [bold]: '700', [medium]: '600' };
+
+/** Registered, for the sake of browsers: most texts of long lists have one. */
+const registered: Partial<Record<string, TextStyle>> = StyleSheet.create({
+  600: { fontWeight: '600' },
+  700: { fontWeight: '700' },
+});
 
 const families: Record<string, string> = { android: 'Roboto', ios: 'System', web: 'system-ui, sans-serif' };
 
@@ -29,5 +35,5 @@ export function systemFont({ fontFamily = regular, fontWeight }: TextStyle, text
   const weight = fontWeight ?? weights[fontFamily];
   const isAppFont = fontFamily === regular || fontFamily in weights;
   if (isAppFont && lacksLetters(text)) return { fontFamily: families[Platform.OS], fontWeight: weight ?? '400' };
-  return Platform.OS === 'web' && weight ? { fontWeight: weight } : undefined;
+  return Platform.OS === 'web' && weight ? (registered[weight] ?? { fontWeight: weight }) : undefined;
 }

@@ -46,11 +46,14 @@ function Band({ products, isListLoaded }: { products?: TopSellers; isListLoaded:
   const isLate = useIsLate(products === undefined, isListLoaded);
   const found = products === 'failed' ? [] : products;
   if (found?.length === 0 && !isLate) return null;
+  const hasProducts = Boolean(found?.length) && isListLoaded;
   return (
     <View testID="top-sellers" style={styles.section}>
-      <SectionHeading title={I18n.translate('insider_top_seller_sub_cat')} />
+      <View aria-hidden={!hasProducts} style={!hasProducts && styles.hidden}>
+        <SectionHeading title={I18n.translate('insider_top_seller_sub_cat')} />
+      </View>
       <View style={styles.row}>
-        {found?.length && isListLoaded ? found.map((one) => <Picture key={one.code} product={one} />) : <EmptyPlaces />}
+        {hasProducts ? found?.map((one) => <Picture key={one.code} product={one} />) : <EmptyPlaces />}
       </View>
     </View>
   );
@@ -84,6 +87,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: Spacing.rounded.base,
     backgroundColor: Colors.iceBlue,
   },
+  hidden: { opacity: 0 },
   row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: zeplinSize(10) },
   picture: {
     width: zeplinSize(80),

@@ -4,6 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { OrderedEntryWsDTO, OrderRecord } from '@/records/order';
+import { ProductUtils } from '@/rules/product/product-utils';
 import { Button } from '@/ui/buttons/Button';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { CustomText } from '@/ui/text/CustomText';
@@ -69,6 +70,7 @@ export function ReturnControl({ order, line }: { order: OrderRecord; line: Order
               isSmall
               kind="secondary"
               label={I18n.translate(labelKey)}
+              aria-label={`${I18n.translate(labelKey)}, ${ProductUtils.getPDPProductName(line.product)}`}
               testId="order-line-return"
               onPress={() =>
                 NavigationService.navigate('my_account_history_returnitemspaystore', {

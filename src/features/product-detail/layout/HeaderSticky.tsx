@@ -9,11 +9,13 @@ interface Props {
   /** -1 while the page is above its first section. */
   selectedIndex: number;
   onPressHeader: (index: number) => void;
+  /** Room above the tabs, for a bar that floats there. */
+  paddingTop?: number;
 }
 
 /** One tab for each section of the page. */
-export const HeaderSticky = ({ selectedIndex, onPressHeader }: Props) => (
-  <View testID="viewHeader" style={styles.header}>
+export const HeaderSticky = ({ selectedIndex, onPressHeader, paddingTop }: Props) => (
+  <View testID="viewHeader" style={[styles.header, { paddingTop }]}>
     <TabsStrip titles={titles.map((key) => I18n.translate(key))} selected={selectedIndex} onSelect={onPressHeader} />
   </View>
 );

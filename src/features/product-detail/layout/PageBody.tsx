@@ -1,8 +1,16 @@
 import { memo, type Ref, Suspense, useDeferredValue, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { type LayoutChangeEvent, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { SilentErrorBoundary } from '@/ui/states/SilentErrorBoundary';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { type BlockProps, type PageActions, type ProductPage, type Section, sections } from '../page/types';
+import { useFloatingBar } from './floating-bar';
 import { HeaderSticky } from './HeaderSticky';
 import { LayoutListeners } from './in-view';
 import { CodePlaceholder, RowsPlaceholder } from './PagePlaceholder';
@@ -64,6 +72,9 @@ export function PageBody({ ref, page, recommendationPosition }: Props) {
   const list = useRef<ScrollView>(null);
   const heights = useRef<Heights>({});
   const [selectedIndex, setSelectedIndex] = useState(-1);
+  const { start, covered } = useFloatingBar();
+  // The tabs are pinned below a floating bar: they then reach up behind it, over the end of the pictures.
+  const roomForBar = selectedIndex >= 0 ? covered : 0;
   const productRows = useSettledRows(page);
   const isSettled = productRows.length === rowOrder.product.length;
   // Content below the first screen renders after the price is visible, and with a lower priority than presses.
@@ -83,12 +94,16 @@ export function PageBody({ ref, page, recommendationPosition }: Props) {
     notifyMoveWatchers();
   };
 
-  function part(name: keyof Heights, ids: readonly RowId[], shown: typeof laterPage) {
+  function part(name: keyof Heights, ids: readonly RowId[], shown: typeof laterPage, style?: ViewStyle) {
     const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       // In a browser a covered screen has no size.
-      if (layout.width > 0) heights.current[name] = layout.height;
+      if (layout.width > 0) heights.current[name] = layout.height - (name === 'top' ? covered : 0);
     };
-    return <View onLayout={measure}>{shown && ids.map((id) => <Row key={id} id={id} page={shown} />)}</View>;
+    return (
+      <View onLayout={measure} style={style}>
+        {shown && ids.map((id) => <Row key={id} id={id} page={shown} />)}
+      </View>
+    );
   }
 
   return (
@@ -99,11 +114,12 @@ export function PageBody({ ref, page, recommendationPosition }: Props) {
       onScroll={follow}
       onContentSizeChange={notifyMoveWatchers}
       keyboardShouldPersistTaps="handled"
-      style={styles.list}
+      style={[styles.list, { marginTop: start }]}
       contentContainerStyle={styles.content}
     >
-      {part('top', rowOrder.top, page)}
+      {part('top', rowOrder.top, page, { marginBottom: -roomForBar })}
       <HeaderSticky
+        paddingTop={roomForBar}
         selectedIndex={selectedIndex}
         onPressHeader={(index) => scrollToSection(sections[index] ?? 'product')}
       />

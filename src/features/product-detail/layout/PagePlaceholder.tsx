@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { ScreenDimensions } from '@/ui/tokens/screen-dimensions';
+import { useFloatingBar } from './floating-bar';
 
 /** The shape of the picture, the name and the price. */
 export const PagePlaceholder = () => (
-  <Skeleton>
+  <Skeleton style={{ marginTop: useFloatingBar().start }}>
     <SkeletonBox height={Theme.deviceWidth * 0.7 + Spacing.large} style={styles.picture} />
     <View style={styles.lines}>
       <SkeletonBox width="30%" />

@@ -1,4 +1,3 @@
-import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { MarketHelper } from '@/config/market-helper';
 import { usePersonalStatus } from '@/features/product-lists';
@@ -11,6 +10,7 @@ import { usePageTitle } from '@/ui/layout/use-page-title';
 import { FooterModule } from '../footer/FooterModule';
 import { mainButton } from '../footer/main-button';
 import { QuantityStepper } from '../footer/QuantityStepper';
+import { hasFloatingBar } from '../layout/floating-bar';
 import { PageBody } from '../layout/PageBody';
 import { PagePlaceholder } from '../layout/PagePlaceholder';
 import { useAbTestSettings } from '../page/ab-test-settings';
@@ -34,15 +34,18 @@ export default function ProductDetailPage({ route }: ScreenProps<'ProductDetailP
   usePageTitle(name);
   const isUnknown = !page && failure === 'unknown';
   const closeSheet = () => store.setControls({ sheet: undefined });
+  const status = page || isUnknown ? 'ready' : failure ? 'failed' : 'loading';
+  const isOverPicture = hasFloatingBar();
 
   return (
     <Screen
       testID="ProductDetailPage"
-      title={BuConfigFlags.isPDPExpressVipEnable() ? '' : name}
+      title={isOverPicture ? '' : name}
+      floats={isOverPicture && !isUnknown && status !== 'failed'}
       showBag
       appBar={{ isShowHKExpressLayoutBackButton: isExpressLayout }}
       load={{
-        status: page || isUnknown ? 'ready' : failure ? 'failed' : 'loading',
+        status,
         isFault: failure === 'fault',
         reload: startUp.reload,
       }}

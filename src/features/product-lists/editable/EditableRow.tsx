@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ProductWsDTO } from '@/records/product';
+import { ProductUtils } from '@/rules/product/product-utils';
 import { SwipeRow } from '@/ui/gestures/SwipeRow';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { Product } from '../tile/Product';
@@ -25,7 +26,14 @@ export const EditableRow = memo(({ product, deleteLabel, onToggle, onDelete, ...
   return (
     <SwipeRow
       disabled={tile.isFromNotifyMe && tile.isEditMode}
-      actions={[{ label: deleteLabel, backgroundColor: Palette.error, onPress: () => onDelete(product) }]}
+      actions={[
+        {
+          label: deleteLabel,
+          'aria-label': `${deleteLabel}, ${ProductUtils.getPDPProductName(product)}`,
+          backgroundColor: Palette.error,
+          onPress: () => onDelete(product),
+        },
+      ]}
     >
       <Product
         {...tile}

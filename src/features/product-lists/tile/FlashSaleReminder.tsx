@@ -3,7 +3,6 @@ import { DateUtils } from '@/basics/date-utils';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
-import { speaksChinese } from '@/config/language/shown-language';
 import { marketFacts } from '@/config/market-facts';
 import { serverNow } from '@/config/server-clock';
 import type { FlashSalePriceRecord } from '@/records/product';
@@ -17,8 +16,7 @@ export function FlashSaleReminder({ flashSalePrice }: { flashSalePrice?: FlashSa
   const { startDate, endDate } = flashSalePrice ?? {};
   const isOff = BuConfigFlags.isFlashSaleReminderEnabled() === false;
   if (isOff || !endDate || DateUtils.convertISO8601ToTimestamp(startDate) > serverNow()) return null;
-  const isYearFirst = marketFacts().dateOrder === 'year first';
-  const day = isYearFirst ? 'MM/DD' : speaksChinese() ? 'dayMonth' : 'DD MMM';
+  const day = marketFacts().dateOrder === 'year first' ? 'MM/DD' : 'dayMonth';
   return (
     <View style={styles.row}>
       <AppImage source={Images.flash_sale_reminder_icon()} resizeMode="contain" style={styles.icon} />

@@ -17,14 +17,15 @@ const signs = [
   ['members', ProductUtils.getIsMemberOnly, Images.icon_memberOnly],
 ] as const;
 
-/**
- * The discount of a flash sale, on its ribbon. A sale that has not begun yet, or is over, does not affect the price.
- */
-function DiscountTag({ product }: { product?: ProductWsDTO }) {
+/** The discount of a flash sale. One that has not begun yet, or is over, does not affect the price. */
+function discountOf(product?: ProductWsDTO): number {
   const { startDate, endDate } = product?.flashSalePrice ?? {};
   const isOn = !startDate || FlashSaleUtils.getLayoutType(startDate, endDate) === 'OPENING';
-  const discount = isOn ? ProductUtils.getPDPDiscountPercentage(product) : undefined;
-  if (!discount || discount <= 0) return null;
+  return (isOn && ProductUtils.getPDPDiscountPercentage(product)) || 0;
+}
+
+/** The discount on the sale's ribbon. */
+function DiscountTag({ discount }: { discount: number }) {
   const ribbon = FlashSaleUtils.getFlashSalePromotionRibbon() ?? Images.flash_sale_promotion_tw();
   const word = (
     <CustomText isTiny style={styles.off}>
@@ -74,6 +75,10 @@ export function PromotionIcon({
   const product = isAlgolia ? undefined : (pdpData as ProductWsDTO | undefined);
   const own = hidePromotionIcon ? [] : signs.filter(([, applies]) => applies(product));
   const offers = new Set(hidePromotionIcon ? [] : promotionData?.flatMap(({ tag }) => tag?.label || []));
+  const discount = discountOf(product);
+  const live = isShowLiveStream && product ? <LiveBadge product={product} /> : null;
+  // Long lists draw many pictures, and few have icons.
+  if (own.length === 0 && offers.size === 0 && !live && discount <= 0) return null;
   return (
     <View style={styles.layer}>
       <View style={styles.signs}>
@@ -90,8 +95,8 @@ export function PromotionIcon({
         ))}
       </View>
       <View style={styles.right}>
-        {isShowLiveStream && product && <LiveBadge product={product} />}
-        <DiscountTag product={product} />
+        {live}
+        {discount > 0 && <DiscountTag discount={discount} />}
       </View>
     </View>
   );

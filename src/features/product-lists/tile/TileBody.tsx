@@ -47,7 +47,7 @@ export function TileBody({ tile, form, isOut, hasControls, onChooseColour }: Pro
   return (
     <>
       <TilePicture {...shown}>
-        {form === 'column' && hasControls && !tile.isDisableHeartIcon && <HeartButton tile={tile} />}
+        {form === 'column' && hasControls && !tile.isDisableHeartIcon && <HeartButton tile={tile} isInCorner />}
       </TilePicture>
       <View style={[styles.texts, form === 'column' ? styles.below : styles.beside]}>
         {isMakeUp ? <MakeUpFacts {...shown} onChoose={onChooseColour} /> : <StandardFacts {...shown} />}

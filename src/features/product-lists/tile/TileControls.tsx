@@ -33,14 +33,14 @@ interface Props {
   onStepperWidth?: (width: number) => void;
 }
 
-export function HeartButton({ tile }: { tile: ProductProps }) {
+export function HeartButton({ tile, isInCorner }: { tile: ProductProps; isInCorner?: boolean }) {
   const { isHeart } = usePersonalStatus(tile.productData);
   return (
     <CustomTouchableOpacity
       aria-label={`${I18n.translate(isHeart ? 'productTile_button_unwish' : 'productTile_button_wish')}, ${ProductUtils.getPDPProductName(tile.productData)}`}
       hitSlop={6}
       onPress={() => pressTileHeart(tile)}
-      style={styles.heart}
+      style={[styles.heart, isInCorner && styles.inCorner]}
     >
       <AppImage source={isHeart ? Images.icon_product_fav_() : Images.icon_product_fav()} style={styles.heartSign} />
     </CustomTouchableOpacity>
@@ -96,23 +96,23 @@ function BagStepper({ tile, onStepperWidth }: Pick<Props, 'tile' | 'onStepperWid
   };
   return (
     <View ref={frame} style={styles.stepperPlace}>
-      <View style={styles.stepper} onLayout={({ nativeEvent }) => onStepperWidth?.(nativeEvent.layout.width)}>
-        <NumberStep
-          code={ProductUtils.getProductVariantCode(product)}
-          productData={{ name: ProductUtils.getPDPProductName(product) }}
-          defaultValue={held}
-          max={limit}
-          onChange={change}
-          isSubscription={ProductUtils.isSubscriptionOnly(product)}
-          jumpToPDP={() => openProduct(tile)}
-          isDisableNumberAddToCart={tile.isDisableNumberAddToCart}
-          showDisableAlertOnAddToCart={tile.showDisableAlertOnAddToCart}
-          isButtonDisable={isDisabled}
-          isVersionBorderColour={isDisabled ? Colors.warmGrey : stepperColour}
-          isFlashSale={tile.flashSaleData !== undefined}
-          showMaximumQtyReachedToolTips={showSaleLimit}
-        />
-      </View>
+      <NumberStep
+        code={ProductUtils.getProductVariantCode(product)}
+        productData={{ name: ProductUtils.getPDPProductName(product) }}
+        defaultValue={held}
+        max={limit}
+        onChange={change}
+        isSubscription={ProductUtils.isSubscriptionOnly(product)}
+        jumpToPDP={() => openProduct(tile)}
+        isDisableNumberAddToCart={tile.isDisableNumberAddToCart}
+        showDisableAlertOnAddToCart={tile.showDisableAlertOnAddToCart}
+        isButtonDisable={isDisabled}
+        isVersionBorderColour={isDisabled ? Colors.warmGrey : stepperColour}
+        isFlashSale={tile.flashSaleData !== undefined}
+        showMaximumQtyReachedToolTips={showSaleLimit}
+        style={styles.stepper}
+        onLayout={({ nativeEvent }) => onStepperWidth?.(nativeEvent.layout.width)}
+      />
     </View>
   );
 }
@@ -166,6 +166,7 @@ const styles = StyleSheet.create({
     borderRadius: zeplinSize(16),
     backgroundColor: Colors.white,
   },
+  inCorner: { position: 'absolute', right: zeplinSize(6), bottom: zeplinSize(6) },
   heartSign: { width: zeplinSize(20), height: zeplinSize(20) },
   pill: {
     maxWidth: zeplinSize(130),

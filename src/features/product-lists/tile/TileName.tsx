@@ -41,7 +41,7 @@ export function TileName({ product, form, isHit, isMakeUp }: Props) {
   }
   return (
     <CustomText numberOfLines={lines} style={styles.name}>
-      <CustomText style={[styles.inherited, styles.brand, (isBrandBold || isMakeUp) && styles.bold]}>
+      <CustomText style={[styles.brand, (isBrandBold || isMakeUp) && styles.bold]}>
         {ProductUtils.getPDPBrandName(product)}
         {isMakeUp ? '\n' : ' '}
       </CustomText>
@@ -51,10 +51,11 @@ export function TileName({ product, form, isHit, isMakeUp }: Props) {
   );
 }
 
+const { font12 } = Typography.zeplin;
 const styles = StyleSheet.create({
-  name: { fontSize: Typography.zeplin.font12, lineHeight: TextStyles.caption.lineHeight, color: Colors.brownishGrey },
+  name: { fontSize: font12, lineHeight: TextStyles.caption.lineHeight, color: Colors.brownishGrey },
   // Nested texts would otherwise have their own size and colour.
   inherited: { fontSize: undefined, color: undefined },
-  brand: { color: Colors.black, fontFamily: Typography.fontFamily.medium },
+  brand: { fontSize: font12, color: Colors.black, fontFamily: Typography.fontFamily.medium },
   bold: { fontFamily: Typography.fontFamily.bold },
 });

@@ -8,7 +8,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Colors, TextStyles, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { ProductProps } from '../types';
 import { useAbTestSettings } from './ab-test-settings';
-import { PreOrderSign } from './PreOrderSign';
+import { PreOrderSign, preOrderNote } from './PreOrderSign';
 import { PromotionIcon } from './PromotionIcon';
 import type { TileLayout } from './tile-layout';
 
@@ -16,7 +16,7 @@ interface Props {
   tile: ProductProps;
   form: TileLayout;
   isOut: boolean;
-  /** A control in the picture's corner. */
+  /** A control over the picture. */
   children?: ReactNode;
 }
 
@@ -46,15 +46,17 @@ export function TilePicture({ tile, form, isOut, children }: Props) {
           </CustomText>
         </View>
       )}
-      <View style={styles.signs}>
-        <PreOrderSign product={productData} />
-        {isSponsored && (
-          <CustomText numberOfLines={1} style={styles.sign}>
-            {I18n.translate('productTile_sponsored')}
-          </CustomText>
-        )}
-      </View>
-      {children && <View style={styles.corner}>{children}</View>}
+      {(isSponsored || preOrderNote(productData)) && (
+        <View style={styles.signs}>
+          <PreOrderSign product={productData} />
+          {isSponsored && (
+            <CustomText numberOfLines={1} style={styles.sign}>
+              {I18n.translate('productTile_sponsored')}
+            </CustomText>
+          )}
+        </View>
+      )}
+      {children}
     </View>
   );
 }
@@ -71,7 +73,6 @@ const styles = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill, backgroundColor: Colors.black02, pointerEvents: 'none' },
   wide: { width: '100%', aspectRatio: 1 },
   picture: { width: '100%', height: '100%' },
-  corner: { position: 'absolute', right: zeplinSize(6), bottom: zeplinSize(6) },
   faded: { opacity: 0.45 },
   out: {
     position: 'absolute',

@@ -9,12 +9,23 @@ import type { FlashSaleTileData, ProductProps } from '../types';
 import { FlashSaleProgressBar } from './FlashSaleProgressBar';
 import { FlashSaleReminder } from './FlashSaleReminder';
 
+interface PriceProps {
+  text: string;
+  isSmall: boolean;
+  isReduced: boolean;
+  /** An empty one. */
+  hasLineBelow: boolean;
+}
+
 /** The amount large, its currency small. */
-function CurrentPrice({ text, isSmall, isReduced }: { text: string; isSmall: boolean; isReduced: boolean }) {
+function CurrentPrice({ text, isSmall, isReduced, hasLineBelow }: PriceProps) {
   const { currency, amount, currencyFirst } = getNewPriceTag(text);
-  const sign = <CustomText style={styles.currency}>{currency}</CustomText>;
+  const sign = <CustomText style={[styles.currency, isReduced && styles.reduced]}>{currency}</CustomText>;
   return (
-    <CustomText numberOfLines={1} style={[styles.price, isSmall && styles.smallPrice, isReduced && styles.reduced]}>
+    <CustomText
+      numberOfLines={1}
+      style={[styles.price, isSmall && styles.smallPrice, isReduced && styles.reduced, hasLineBelow && styles.noBefore]}
+    >
       {currencyFirst && sign}
       {amount}
       {!currencyFirst && sign}
@@ -47,8 +58,8 @@ export function TilePrice({
   const now = String(ProductUtils.getPDPCurrentPrice(productData) ?? '');
   return (
     <View style={[isInline ? styles.inline : styles.stacked, isCovered && styles.covered]} onLayout={onLayout}>
-      <CurrentPrice text={now} isSmall={isSmall} isReduced={before !== ''} />
-      {before !== '' ? (
+      <CurrentPrice text={now} isSmall={isSmall} isReduced={before !== ''} hasLineBelow={before === '' && keepsLine} />
+      {before !== '' && (
         <CustomText
           numberOfLines={1}
           aria-label={I18n.translate('productTile_price_before', { R1: before })}
@@ -56,8 +67,6 @@ export function TilePrice({
         >
           {before}
         </CustomText>
-      ) : (
-        keepsLine && <View style={styles.noBefore} />
       )}
       {showQuantity && (
         <CustomText style={styles.quantity}>
@@ -93,9 +102,8 @@ const styles = StyleSheet.create({
   price: { fontSize: font16, lineHeight: PRICE_HEIGHT, fontFamily: medium },
   smallPrice: { fontSize: font12, lineHeight: font12 * 1.2 },
   reduced: { color: Colors.strongPink },
-  // A nested text would otherwise have its own colour.
-  currency: { fontSize: font11, fontFamily: medium, color: undefined },
+  currency: { fontSize: font11, fontFamily: medium },
   before: { fontSize: font11, lineHeight: BEFORE, color: Colors.warmGrey, textDecorationLine: 'line-through' },
-  noBefore: { height: BEFORE },
+  noBefore: { marginBottom: BEFORE },
   quantity: { lineHeight: zeplinSize(25), fontSize: font12 },
 });

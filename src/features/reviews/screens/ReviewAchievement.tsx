@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { ScreenProps } from '@/navigation/routes';
-import { formatCount } from '@/rules/product/currency';
+import { grouped } from '@/rules/product/currency';
 import { MemberSession } from '@/session/member-session';
 import { dispatch } from '@/store/current-store';
 import { OrderReviewActions } from '@/store/order-review/actions';
@@ -16,11 +16,14 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { OrderReviewIcons } from '../pictures';
 
+/** The same in all markets, also where prices have points there. */
+const numberWithCommas = (value: number | string) => grouped(String(value), ',');
+
 /** The medal for a round number of reviews written, or of likes received. */
 export default function ReviewAchievement({ route, navigation }: ScreenProps<'ReviewAchievement'>) {
   const { value = 0, achievementType } = route.params;
   const kind = achievementType === 'REVIEW_CREATION' ? 'submit' : 'like';
-  const number = formatCount(value);
+  const number = numberWithCommas(value);
   const isClosed = useRef(false);
 
   /** The page does not wait for its report: an unreported medal is only shown once more. */

@@ -36,7 +36,7 @@ export function ColourModule({ page }: BlockProps) {
         </View>
         <CustomTouchableOpacity onPress={page.actions.openColourList} style={styles.link}>
           <CustomText variant="caption" color="textSecondary" style={styles.count}>
-            {I18n.translate('pdp_label_total', { R1: choices.length })}
+            {`${choices.length}  ${I18n.translate('pdp_label_total')}`}
           </CustomText>
           <AppImage source={Images.icon_arrow_right_black()} tintColor={Palette.textMuted} style={styles.arrow} />
         </CustomTouchableOpacity>

@@ -41,7 +41,7 @@ export interface ProductGridProps extends GridContent, GridPresses {
   /** Directly above the products; stays visible when another search scrolls to its first product. */
   firstView?: ReactNode;
   footer?: ReactElement;
-  /** Instead of products, when there are none. */
+  /** Below the other categories, when there are no products. */
   empty?: ReactElement;
 
   /** Identifies the search that is shown. Each has a scroll position of its own. */
@@ -132,6 +132,12 @@ export function ProductGrid(props: ProductGridProps) {
       )}
     </>
   );
+  const footer = (
+    <>
+      {products?.length === 0 && props.empty}
+      {props.footer}
+    </>
+  );
   if (props.scrollEnabled === false) {
     return (
       <View ref={frame} style={props.style}>
@@ -139,8 +145,7 @@ export function ProductGrid(props: ProductGridProps) {
         {lines.map((item, index) => (
           <Fragment key={keyOf(item, index)}>{renderLine({ item, index })}</Fragment>
         ))}
-        {lines.length === 0 && props.empty}
-        {props.footer}
+        {footer}
       </View>
     );
   }
@@ -154,8 +159,7 @@ export function ProductGrid(props: ProductGridProps) {
           keyExtractor={keyOf}
           ref={list}
           ListHeaderComponent={header}
-          ListFooterComponent={props.footer}
-          ListEmptyComponent={props.empty}
+          ListFooterComponent={footer}
           maintainVisibleContentPosition={{ disabled: true }}
           onEndReached={onEndReached}
           onEndReachedThreshold={1}

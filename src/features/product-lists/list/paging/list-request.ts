@@ -43,16 +43,13 @@ function sortOf(props: ProductListProps, { sortData }: ListState): string | unde
   return props.sortName || (props.couponCode ? 'bestSeller' : undefined);
 }
 
-/**
- * The data for the advertising partner about the list, so that its products match. They are on the first page, and no
- * later one waits for the partner.
- */
-function advertising(props: ProductListProps, isFirst: boolean) {
+/** The data for the advertising partner about the list, so that its products match. */
+function advertising(props: ProductListProps) {
   const isCategory = props.isCategory && !props.isFromPromotionLandingPage;
   const eventType = props.isFromHomePage ? 'FromHomePage' : isCategory ? 'viewCategory' : 'viewSearchResult';
   return {
     pageId: BuConfigFlags.getCriteoPageId(eventType),
-    eventType: !isFirst || props.isFromYouMayInterested || props.showAds === false ? '' : eventType,
+    eventType: props.isFromYouMayInterested || props.showAds === false ? '' : eventType,
   };
 }
 
@@ -93,5 +90,5 @@ export function nextRequest(
   const sort = sortOf(props, state);
   const parameters = { ...props.otherQuery, ...searchParameters(props.isFromSearch), ...(sort && { sort }) };
   const pageSize = Math.max(props.limitProductNumber ?? 20, personal.length);
-  return { page, pageSize, query, parameters, ...advertising(props, !state.apiData) };
+  return { page, pageSize, query, parameters, ...advertising(props) };
 }

@@ -19,10 +19,10 @@ const page = (name: string, currentPage = 0, totalPages = 3): ProductSearchResul
   sorts,
 });
 
-function open(props: ProductListProps, buConfig: object = {}) {
+function open(props: ProductListProps, buConfig: object = {}, region = 'tvysg') {
   const store = fakeStore({
-    store: { region: 'tvysg', language: 'en-SG' },
-    app: { buConfigList: { baseSiteId: 'tvysg', tvysg: buConfig } },
+    store: { region, language: 'en-SG' },
+    app: { buConfigList: { baseSiteId: region, [region]: buConfig } },
     cart: { isExpressMode: false },
     category: {},
     user: { user: {} },
@@ -47,8 +47,7 @@ test('pages are loaded one after another until the last', () => {
   paging.loadMore();
   paging.loadMore();
   expect(searches().map(({ currentPage, eventType }) => [currentPage, eventType])).toEqual([
-    // Only the first page shows sponsored products, so no other waits for them.
-    [1, ''],
+    [1, 'viewSearchResult'],
     [0, 'viewSearchResult'],
   ]);
   searches()[0]?.searchProductListSuccess(page('C', 1, 2));
@@ -130,6 +129,19 @@ test('a list whose filters are cleared keeps the sort order that was chosen mean
   searches()[0]?.searchProductListSuccess({ ...page('C:brand:B'), sorts: byPrice });
   applyFilter(paging, paging.getState().firstTimeData, { isFiltered: false, isHomeDelivery: false });
   expect(searches()[0]).toMatchObject({ currentPage: 0, query: ':price-asc:category:C' });
+});
+
+test('later pages have the sponsored products that the list does not show yet', () => {
+  const { paging, codes, searches } = open({ category: 'C' }, {}, 'tvyhk');
+  const advertise = (at: number, ...ads: string[]) =>
+    searches()[0]?.searchProductListSuccess(
+      page('C', at),
+      ads.map((code) => ({ code, isSponsoredProduct: true })),
+    );
+  advertise(0, 'X');
+  paging.loadMore();
+  advertise(1, 'X', 'Y');
+  expect(codes()).toEqual(['C0a', 'C0b', 'X', 'C1a', 'C1b', 'Y']);
 });
 
 test('a filter without a search keeps all pages', () => {

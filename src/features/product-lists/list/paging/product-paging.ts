@@ -233,7 +233,10 @@ export class ProductPaging {
     props.successGetProductDataCallBack?.(apiData);
     reportProductsListed(props, products, isTagPage(props) ? state.selectedKeywords.join(' ') : undefined);
     traceEventStop(PerfTraceName.PLP_START);
-    const page = isFirst ? sortBySponsoredProduct(products, sponsored) : products;
+    // The partner may answer a later page with the same products again.
+    const shownAds = state.products?.flatMap((one) => ('isSponsoredProduct' in one ? one.code : [])) ?? [];
+    const newAds = sponsored?.filter(({ code }) => !shownAds.includes(code));
+    const page = sortBySponsoredProduct(products, newAds);
     this.show(PlpUtils.combineNewApiData(state.products, page), isLastPage(props, this.state));
   }
 
