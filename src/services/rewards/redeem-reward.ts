@@ -1,4 +1,4 @@
-import { longestWork } from '@/basics/lost-answer';
+import { mayStillArrive } from '@/basics/may-still-arrive';
 import { isRefusal, markAsRefused } from '@/basics/outcome';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiEndpoints } from '@/network/api-endpoints';
@@ -99,8 +99,8 @@ function* prepare(run: Run<Redemption>): Steps<Omit<OpenRedemption, 'lostAt' | '
     const same = earlier.find((open) => open.key === key);
     if (same) return same;
     for (const open of earlier) {
-      const isOver = Date.now() - open.lostAt > longestWork || (yield* findReward(pressOf(run, open)));
-      if (!isOver) throw new LocalRefusal('redemption_redeem_unconfirmed');
+      const isOpen = mayStillArrive(open.lostAt) && !(yield* findReward(pressOf(run, open)));
+      if (isOpen) throw new LocalRefusal('redemption_redeem_earlierOpen');
     }
     const cartId: string = yield fillCart(productCode);
     const { lastOrderCode } = state.payment;
@@ -145,13 +145,16 @@ function* requireReward(run: Run<Redemption>, reply: Reply): Steps<void> {
   if (!holdsReward(order, contentsFor(run))) throw new LocalRefusal('redemption_redeem_otherReward');
 }
 
-/** Ends the redemptions whose rewards "My rewards" shows: who presses then wants another one. */
+/**
+ * Ends the redemptions whose rewards "My rewards" shows, or will never show: who presses then wants another one.
+ */
 export const endShownRedemptions: Step = ({ state, body }) => {
   if (!body || NavigationService.currentRouteName() !== 'MyRewards') return;
   // Not awaited: a newer request for the list may replace this one.
   void OpenRedemptions.end(
     state,
-    ({ productCode, knownRewards = Number.POSITIVE_INFINITY }) => rewardsOf(body, productCode).length > knownRewards,
+    ({ productCode, lostAt, knownRewards = Number.POSITIVE_INFINITY }) =>
+      !mayStillArrive(lostAt) || rewardsOf(body, productCode).length > knownRewards,
   );
 };
 
@@ -180,7 +183,7 @@ export const redeemReward: CallRow<Redemption> = {
     findResult: findReward,
     alsoAfterRefusal: true,
     text: 'redemption_redeem_unconfirmed',
-    *earlier(run) {
+    *stored(run) {
       const open = yield OpenRedemptions.find(run.state, run.payload.productCode);
       return open && pressOf(run, open);
     },

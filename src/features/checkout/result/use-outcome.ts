@@ -4,6 +4,7 @@ import { UxcamEventName } from '@/analytics/uxcam-event-name';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { InAppReview } from '@/flows/in-app-review';
 import { currentStore } from '@/store/current-store';
+import { useRetryOnReconnect } from '@/ui/states/use-retry-on-reconnect';
 import { clearAttribution } from '../order/attribution';
 import type { CheckoutThankyouParams } from '../routes';
 import { reloadAfterPurchase, reportPurchase } from './after-purchase';
@@ -41,5 +42,8 @@ export function useOutcome(params: CheckoutThankyouParams): { outcome?: Outcome;
     };
   }, [params, outcome]);
 
-  return { outcome, askAgain: () => setOutcome(undefined) };
+  const askAgain = () => setOutcome(undefined);
+  const isIncomplete = outcome?.kind === 'paidUnseen' || outcome?.kind === 'unconfirmed';
+  useRetryOnReconnect(isIncomplete ? askAgain : undefined);
+  return { outcome, askAgain };
 }

@@ -184,6 +184,19 @@ describe('a redemption whose answer was lost is remembered', () => {
     expect(await points()).toBe(left);
   });
 
+  test('while it may still be on its way: another reward waits, but not for a clock that was set back', async () => {
+    await testShop.failing({ match: 'POST */orders*', drop: true });
+    await expect(redeem(towel)).rejects.toMatchObject({ outcome: 'unconfirmed' });
+    await testShop.failing();
+    const failure = await redeem(vitamins).catch((refused: NetworkError) => refused.getMessage());
+    expect(failure).toBe(I18n.translate('redemption_redeem_earlierOpen'));
+
+    const now = Date.now;
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() - 3_600_000);
+    expect(await redeem(vitamins)).toBe('redeemed');
+    clock.mockRestore();
+  });
+
   test('until "My rewards" has shown it', async () => {
     await loseAnswer(towel);
     await loadRewards();

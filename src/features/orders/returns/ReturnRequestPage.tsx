@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
-import { type Loss, lossOf, wasAccepted } from '@/basics/lost-answer';
 import { I18n } from '@/config/language/i18n';
 import { FormView, FormViewHelpers, useForm } from '@/features/dynamic-form';
 import { useOneRequest } from '@/flows/use-one-request';
@@ -16,7 +15,8 @@ import { leaveWithAlert } from '../leave-with-alert';
 import { openEnquiry } from '../open-enquiry';
 import { LineChooser } from '../selection/LineChooser';
 import { codesOf } from '../selection/selection';
-import { checkReturn, isReturnSent } from './requests';
+import { OpenReturns } from './open-returns';
+import { checkReturn } from './requests';
 import { hasDraft, returnableLines } from './returnable-lines';
 
 /** Some backends take one request for each order: the customer service then has to help with the rest. */
@@ -52,41 +52,28 @@ export function ReturnRequestPage({ order, formId, entryNumber }: Props) {
   });
   const form = useForm({ formId, defaultValues: order, isDynamicFieldOptions: true });
   const request = useOneRequest();
-  /** A request whose result is unknown. The backend would refuse another check of it, in case it has arrived. */
-  const unconfirmed = useRef<{ answers: string; send: () => Promise<unknown>; loss: Loss }>(undefined);
 
   /** Closes the order and the list of orders as well. */
   const leave = (message: string) =>
     leaveWithAlert(navigation, ['', message, { oneBtnTxt: I18n.translate('checkout_receipt_confirm_button') }], 3);
 
-  function submitted(answers: string, send: () => Promise<unknown>): Promise<void> {
-    return send().then(
-      () => leave('orderHistory_return_alert_sent'),
-      (failure: unknown) => {
-        const loss = lossOf(failure);
-        unconfirmed.current = loss && { answers, send, loss };
-        throw failure;
-      },
-    );
+  async function send(answers: string, sendReturn: () => Promise<unknown>): Promise<void> {
+    await OpenReturns.send(order, answers, sendReturn);
+    return leave('orderHistory_return_alert_sent');
   }
 
-  /** After a lost answer, a request with other answers would return another unit. */
   async function check(answers: string, definition: FormDefinition): Promise<void> {
-    const earlier = unconfirmed.current;
-    if (earlier && (await wasAccepted(earlier.loss, () => isReturnSent(order)))) {
-      return leave('orderHistory_return_alert_firstAttempt');
-    }
-    unconfirmed.current = undefined;
+    if (await OpenReturns.wasSent(order)) return leave('orderHistory_return_alert_firstAttempt');
     askToConfirm(answers, await checkReturn(definition, selected));
   }
 
-  function askToConfirm(answers: string, send: (() => Promise<unknown>) | undefined) {
+  function askToConfirm(answers: string, sendReturn: (() => Promise<unknown>) | undefined) {
     if (!navigation.isFocused()) return;
-    if (!send) return Dialogs.showApiError();
+    if (!sendReturn) return Dialogs.showApiError();
     Dialogs.showLocal('orderHistory_detail_label_return_requested', {
       leftBtnTxt: I18n.translate('general_cancel'),
       rightBtnTxt: I18n.translate('general_ok'),
-      onRightBtnPress: () => request(() => submitted(answers, send), showRefusal),
+      onRightBtnPress: () => request(() => send(answers, sendReturn), showRefusal),
     });
   }
 
@@ -94,9 +81,8 @@ export function ReturnRequestPage({ order, formId, entryNumber }: Props) {
     const { definition } = form;
     if (!form.check() || !definition) return;
     const answers = JSON.stringify([selected, FormViewHelpers.getStepData(definition, 0)]);
-    const earlier = unconfirmed.current;
-    if (earlier?.answers === answers) request(() => submitted(answers, earlier.send), showRefusal);
-    else request(() => check(answers, definition), showRefusal);
+    const sendAgain = OpenReturns.repetition(order, answers);
+    request(() => (sendAgain ? send(answers, sendAgain) : check(answers, definition)), showRefusal);
   }
 
   return (

@@ -30,13 +30,10 @@ export async function checkReturn(
 const sentReturns = (order: OrderRecord | undefined) =>
   asList(order?.returnRequests).flatMap((request) => (isDraft(request) ? [] : (request.trimmedCode ?? [])));
 
-/** Whether the backend has a return request that the order on the page does not have yet. */
-export async function isReturnSent(order: OrderRecord): Promise<boolean> {
-  const latest = await ask((done, failed) =>
-    OrderHistoryActions.getOrderHistoryDetails({ code: order.code ?? '' }, done, failed),
-  );
-  const known = sentReturns(order);
-  return sentReturns(latest).some((code) => !known.includes(code));
+/** Whether an order has a return request that it did not have before. */
+export function hasNewReturn(before: OrderRecord, now: OrderRecord | undefined): boolean {
+  const known = sentReturns(before);
+  return sentReturns(now).some((code) => !known.includes(code));
 }
 
 /** Empty when the reasons fail to load: the rest of the request is still useful. */

@@ -1,5 +1,5 @@
-import { lossOf } from '@/basics/lost-answer';
 import { FormViewHelpers, sendEntry } from '@/features/dynamic-form';
+import { lossOf } from '@/flows/lost-form';
 import type { FormDefinition, FormStepReply } from '@/records/form';
 import { MemberSession } from '@/session/member-session';
 import type { FirstSignInParams } from '../routes';

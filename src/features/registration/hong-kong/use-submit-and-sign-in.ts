@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { lossOf } from '@/basics/lost-answer';
 import type { FormModel } from '@/features/dynamic-form';
+import { lossOf } from '@/flows/lost-form';
 import { dropTokens } from '@/navigation/sign-in';
 import { MemberSession } from '@/session/member-session';
 import { underOverlay } from '@/store/under-overlay';

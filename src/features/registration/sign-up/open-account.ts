@@ -1,6 +1,6 @@
 import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
-import { lossOf } from '@/basics/lost-answer';
 import { FormViewHelpers, sendEntry } from '@/features/dynamic-form';
+import { lossOf } from '@/flows/lost-form';
 import type { FormDefinition } from '@/records/form';
 import { signInNewMember } from '../steps/new-member';
 import { enteredIn, type SentForm, signInAsSent } from '../steps/sent-form';

@@ -1,4 +1,5 @@
 import { Dialogs } from '@/alerts/dialogs';
+import { I18n } from '@/config/language/i18n';
 import { sendEntry } from '@/features/dynamic-form';
 import type { FormDefinition } from '@/records/form';
 import { completeMembership } from '../first-sign-in/requests';
@@ -11,6 +12,7 @@ jest.mock('@/features/dynamic-form', () => ({
   sendEntry: jest.fn(),
 }));
 
+const notKnownYet = I18n.translate('general_message_firstAttemptOpen');
 const field = (name: string, inputValue: string, type = 'TEXT') => ({ name, type, inputValue, dtoFields: [name] });
 const form = (email: string, captcha = ''): FormDefinition => ({
   submit: '/whole',
@@ -34,7 +36,7 @@ describe.each(Object.entries(ways))('a %s whose answer was lost', (_name, send) 
     jest.spyOn(Date, 'now').mockReturnValue(lostAt + seconds * 1000);
     jest.mocked(sendEntry).mockResolvedValue({});
     if (!isOpen) jest.mocked(signInNewMember).mockRejectedValueOnce({ err: 'login.400.bad.credentials' });
-    const username = await send(form(email, '2'), progress).catch((failure) => (failure === loss ? 'lost' : failure));
+    const username = await send(form(email, '2'), progress).catch((failure) => failure.getMessage());
     return { username, forms: forms() };
   }
 
@@ -50,7 +52,7 @@ describe.each(Object.entries(ways))('a %s whose answer was lost', (_name, send) 
     ['the same form, which had arrived', 'lim@example.com', true, 0, 'lim@example.com', 1, 0],
     ['the same form, which had not', 'lim@example.com', false, 0, 'lim@example.com', 2, 0],
     ['a corrected one, when the first had arrived', 'lin@example.com', true, 0, 'lim@example.com', 1, 1],
-    ['a corrected one, when the first may still arrive', 'lin@example.com', false, 60, 'lost', 1, 0],
+    ['a corrected one, when the first may still arrive', 'lin@example.com', false, 60, notKnownYet, 1, 0],
     ['a corrected one, when the first is known to have failed', 'lin@example.com', false, 91, 'lin@example.com', 2, 0],
   ])('is followed by %s', async (_case, email, isOpen, seconds, username, forms, alerts) => {
     expect(await pressAgain(email, isOpen, seconds)).toEqual({ username, forms });

@@ -1,6 +1,6 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { type Loss, wasAccepted } from '@/basics/lost-answer';
 import { I18n } from '@/config/language/i18n';
+import { type Loss, wasAccepted } from '@/flows/lost-form';
 import type { FormDefinition } from '@/records/form';
 import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { wasRegistered } from './new-member';

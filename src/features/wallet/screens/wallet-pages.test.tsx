@@ -61,9 +61,9 @@ test('a second press does not send a transfer again, and a lost response is neit
   await send();
   expect(sent()).toBe(first);
 
-  const tell = jest.spyOn(Dialogs, 'showLocal').mockImplementation();
+  const tell = jest.spyOn(Dialogs, 'showApiError').mockImplementation();
   await act(async () => first.onFailure(new Error('Network Error')));
-  expect(tell).toHaveBeenCalledWith('general_message_unconfirmed');
+  expect(tell).toHaveBeenCalledWith(I18n.translate('general_message_unconfirmed'));
   expect(props.navigation.push).not.toHaveBeenCalled();
 });
 

@@ -16,7 +16,7 @@ test.each([
   { case: 'did not get it', isHeld: true, seconds: 91, transfers: 2 },
 ])('after a lost answer another friend is chosen: the first one $case', async ({ isHeld, seconds, transfers }) => {
   const store = recordingStore();
-  const alert = jest.spyOn(Dialogs, 'showLocal').mockReturnValue();
+  const alert = jest.spyOn(Dialogs, 'showApiError').mockReturnValue();
   const ticketNo = `V${seconds}`;
   const first = sendTransfer(to(ticketNo, '0911111111'));
   await settled();

@@ -1,7 +1,6 @@
-import { isRefusal } from './outcome';
-
-/** After the loss of its answer, a backend may still be at work on a request for as long as this. In milliseconds. */
-export const longestWork = 90_000;
+import { mayStillArrive } from '@/basics/may-still-arrive';
+import { isRefusal } from '@/basics/outcome';
+import { NetworkError } from '@/network/network-error';
 
 /** The answer to a form was lost: it may have been accepted all the same. */
 export interface Loss {
@@ -14,11 +13,11 @@ export const lossOf = (failure: unknown): Loss | undefined =>
   isRefusal(failure) ? undefined : { failure, at: Date.now() };
 
 /**
- * Whether a form was accepted whose answer was lost, for the press on a corrected one. While nobody knows, it fails as the
- * first press did, and nothing may be sent: the backend would accept both.
+ * Whether a form was accepted whose answer was lost, for the press on a corrected one. While nobody knows, it fails, and
+ * nothing may be sent: the backend would accept both.
  */
 export async function wasAccepted({ failure, at }: Loss, find: () => Promise<boolean>): Promise<boolean> {
   const isFound = await find().catch(() => Promise.reject(failure));
-  if (!isFound && Date.now() - at < longestWork) throw failure;
+  if (!isFound && mayStillArrive(at)) throw new NetworkError(failure, 'general_message_firstAttemptOpen');
   return isFound;
 }
