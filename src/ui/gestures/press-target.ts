@@ -1,13 +1,21 @@
+import { DOUBLE_PRESS_MS } from './double-press';
+
 /** A pointer that moved less than this has pressed, not dragged. */
 const STILL = 10;
-
-const DOUBLE_PRESS_MS = 350;
+/** How far apart two quick touches of one button can be. */
+const SAME_SPOT = 30;
 
 interface Press {
   control: Element;
   box: DOMRect;
   x: number;
   y: number;
+  isTouch: boolean;
+}
+
+interface PreviousPress extends Press {
+  page: Element | null;
+  endedAt: number;
 }
 
 /** The control that a click on an element presses, or the element itself. */
@@ -22,40 +30,49 @@ function hasMissed({ control, x, y }: Press, event: MouseEvent): boolean {
 }
 
 /** What a press can open or close: a screen, a sheet or an alert. */
-const pageOf = (control: Element): Element | null => control.closest('main, [role=dialog], [role=alertdialog]');
+const pageOf = (element: EventTarget | null): Element | null =>
+  element instanceof Element ? element.closest('main, [role=dialog], [role=alertdialog]') : null;
 
-const isInFront = (page: Element): boolean => page.isConnected && !page.closest('[inert]');
+/** Browsers count the clicks of a mouse in `detail`. For touches it stays 1, at least on iPhones. */
+const isRepeated = (previous: Press, press: Press | undefined, event: MouseEvent): boolean =>
+  event.detail > 1 || (!!press?.isTouch && Math.hypot(press.x - previous.x, press.y - previous.y) < SAME_SPOT);
 
 /**
  * Browsers send a click to whatever is under the pointer on release. If the layout has shifted meanwhile, that is another
  * control, or none. Here the control that was pressed gets the click, as on phones. If it was removed, hidden or covered
  * meanwhile, nothing gets it: a touch that closes a sheet must not press what is below.
  *
- * The second of two quick presses, too, is meant for the control that got the first. If that one has opened another page
- * or closed its own, nothing gets it: it would press what is in the same place there, such as a tab or "Place order".
+ * The second of two quick presses, too, is meant for the control that got the first. If another page is there by then,
+ * nothing gets it: it would press what is in the same place, such as a tab or "Place order".
  */
 export function keepPressOnTarget(): void {
   let press: Press | undefined;
-  let previous: { page: Element | null; at: number } | undefined;
-  const isMeantForPrevious = ({ detail, timeStamp }: MouseEvent): boolean =>
-    detail > 1 && previous?.page != null && timeStamp - previous.at < DOUBLE_PRESS_MS && !isInFront(previous.page);
-  const begin = ({ target, clientX: x, clientY: y }: PointerEvent) => {
+  let previous: PreviousPress | undefined;
+  const isMeantForPrevious = (event: MouseEvent): boolean =>
+    !!previous?.page &&
+    event.timeStamp - previous.endedAt < DOUBLE_PRESS_MS &&
+    isRepeated(previous, press, event) &&
+    pageOf(event.target) !== previous.page;
+  const begin = ({ target, clientX: x, clientY: y, pointerType }: PointerEvent) => {
     const control = controlOf(target);
-    press = control ? { control, box: control.getBoundingClientRect(), x, y } : undefined;
+    press = control
+      ? { control, box: control.getBoundingClientRect(), x, y, isTouch: pointerType === 'touch' }
+      : undefined;
   };
   // After a touch, browsers send this one on release, too. It would focus a field, which opens the on-screen keyboard.
   const keepFocus = (event: MouseEvent) => {
     if (isMeantForPrevious(event) || (press && hasMissed(press, event))) event.preventDefault();
   };
   const end = (click: MouseEvent) => {
+    const isSecond = isMeantForPrevious(click);
     const begun = press;
     press = undefined;
-    if (isMeantForPrevious(click)) {
+    if (isSecond) {
       click.stopImmediatePropagation();
       click.preventDefault();
       return;
     }
-    if (begun) previous = { page: pageOf(begun.control), at: click.timeStamp };
+    if (begun) previous = { ...begun, page: pageOf(begun.control), endedAt: click.timeStamp };
     if (!begun || !hasMissed(begun, click)) return;
     click.stopImmediatePropagation();
     click.preventDefault();

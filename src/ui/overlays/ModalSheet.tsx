@@ -3,6 +3,7 @@ import { Animated, type DimensionValue, Platform, StyleSheet, View, type ViewSty
 import { I18n } from '@/config/language/i18n';
 import { SystemBack } from '@/platform/system-back';
 import { IconButton } from '../buttons/IconButton';
+import { DOUBLE_PRESS_MS } from '../gestures/double-press';
 import { DockedFoot, type DockedFootProps } from '../layout/DockedFoot';
 import { KeyboardAvoider } from '../layout/KeyboardAvoider';
 import { PageScroll } from '../layout/PageScroll';
@@ -119,8 +120,6 @@ function PressShield() {
   }, []);
   return isUp && <View aria-hidden onStartShouldSetResponder={() => true} style={StyleSheet.absoluteFill} />;
 }
-
-const DOUBLE_PRESS_MS = 350;
 
 // A browser would treat the pull as scrolling.
 const pulledByTouch = (Platform.OS === 'web' ? { touchAction: 'none' } : {}) as ViewStyle;

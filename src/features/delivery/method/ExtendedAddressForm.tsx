@@ -43,7 +43,7 @@ export default function ExtendedAddressForm({ page: { cart, actions } }: RowProp
   const isHandingBack = useRef(false);
   async function send() {
     if (isHandingBack.current) return;
-    const { status } = await form.submit({ isSimpleBody: true, needsNamedStep: true, id: address?.id });
+    const { status } = await form.submit({ isSimpleBody: true, stopsAtUnknownStep: true, id: address?.id });
     if (status !== 'done') return;
     isHandingBack.current = true;
     form.goToStep(0);

@@ -13,7 +13,7 @@ export function submitWithCode(form: FormModel, options: { id?: string } = {}) {
   return form.submit({
     ...options,
     isSimpleBody: true,
-    needsNamedStep: true,
+    stopsAtUnknownStep: true,
     amendBody(body, isWhole) {
       isWholeForm = isWhole;
       return body;

@@ -32,7 +32,7 @@ export interface SubmitOptions extends SendOptions {
 export type SubmitResult<Reply> =
   /**
    * The form stays as it is: a field is invalid, the step is already being submitted, or the next one is unknown (see
-   * `needsNamedStep`).
+   * `stopsAtUnknownStep`).
    */
   | { status: 'stopped' }
   | { status: 'refused'; error: unknown; msgCode?: string }

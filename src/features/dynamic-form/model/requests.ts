@@ -35,10 +35,10 @@ export interface SendOptions {
   /** The method of the step's own request; by default POST. */
   stepMethod?: string;
   /**
-   * For a form whose later step asks for a one-time code: if an answer names a step that the form does not have, nothing
-   * more is sent. Other forms end there.
+   * When an answer names a step that the form does not have, nothing more is sent: it may be the one that asks for the
+   * one-time code. By default the form ends there.
    */
-  needsNamedStep?: boolean;
+  stopsAtUnknownStep?: boolean;
   /** A step whose values are not sent. */
   skipStep?: number;
   /** Replaces "{id}" in the form's link. */
@@ -63,7 +63,7 @@ export async function sendStep(form: FormDefinition, step: number, options: Send
   const following = isSimpleBody ? -1 : step + 1;
   const nextStep = reply.nextFormStepId ? getNextStepIndexByStepId(form.steps, reply.nextFormStepId) : following;
   if (!final && form.steps?.[nextStep]) return { nextStep, reply };
-  if (options.needsNamedStep && reply.nextFormStepId) return { nextStep: -1, reply };
+  if (options.stopsAtUnknownStep && reply.nextFormStepId) return { nextStep: -1, reply };
 
   const last = isSimpleBody
     ? { api: form.submit, requestMethod: form.requestMethod, params: getAllStepsRequestBody(form), market: form.market }

@@ -67,18 +67,14 @@ export async function mergeGuestBag({ guestBag, session, isAutomatic }: Merge): 
   const bag: GuestBag = { oldCartId: guestBag, ...(toMergeCartGuid && { toMergeCartGuid, usage }) };
   // Nothing else knows the guest's bag by now, so only the shopper may discard it.
   dispatch(CartActions.setGuestBag(market, bag));
-  for (;;) {
-    const kind = await move(bag);
-    if (kind === 'done') break;
-    const triesAgain =
-      kind === 'refused'
-        ? question('login_mergeCart_failed_msg', 'login_mergeCart_button_retry')
-        : question('login_mergeCart_unconfirmed_msg', 'login_mergeCart_button_retry', 'login_mergeCart_button_later');
-    if (await triesAgain) continue;
-    if (kind === 'unconfirmed') return true;
-    break;
-  }
-  dispatch(CartActions.setGuestBag(market));
+  const triesAgain = (kind: FailedOutcome) =>
+    kind === 'refused'
+      ? question('login_mergeCart_failed_msg', 'login_mergeCart_button_retry')
+      : question('login_mergeCart_unconfirmed_msg', 'login_mergeCart_button_retry', 'login_mergeCart_button_later');
+  let kind = await move(bag);
+  while (kind !== 'done' && (await triesAgain(kind))) kind = await move(bag);
+  // What the shopper wants to check later is moved when the bag opens.
+  if (kind !== 'unconfirmed') dispatch(CartActions.setGuestBag(market));
   return true;
 }
 

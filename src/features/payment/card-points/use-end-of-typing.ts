@@ -1,7 +1,5 @@
 import { useRef } from 'react';
-
-/** How long after the first press the second one of a double click may begin. */
-const DOUBLE_PRESS_MS = 350;
+import { DOUBLE_PRESS_MS } from '@/ui/gestures/double-press';
 
 /**
  * Tells a press that only ends the typing of an amount from one that means the amount shown. In a browser the field has
