@@ -38,9 +38,10 @@ export function plannedDeliveries(cart: Cart, market: Market, from: Date): Plann
   return planned.map((delivery) => {
     const { line, date } = delivery;
     const parcel = planned.filter((one) => one.date.getTime() === date.getTime());
-    const later = { coupons: [], vouchers: [], bankOffers: [], cardPayments: [], notes: {} };
     const isFirst = date.getTime() === from.getTime();
-    const totals = totalsOf(isFirst ? cart : { ...cart, ...later, lines: parcel.map((one) => one.line) }, market);
+    // A code for free delivery is used up by then.
+    const later = { ...cart, coupons: [], lines: parcel.map((one) => one.line) };
+    const totals = totalsOf(isFirst ? cart : later, market);
     const supplierOf = ({ variant }: Line) => variant.product.traits.supplier;
     const charge = totals.charges.find(({ supplier }) => supplier === supplierOf(line));
     const hasFee = parcel.find((one) => supplierOf(one.line) === supplierOf(line)) === delivery;
@@ -49,7 +50,7 @@ export function plannedDeliveries(cart: Cart, market: Market, from: Date): Plann
   });
 }
 
-/** The same as the cart tells them. */
+/** The planned deliveries as a cart's record lists them. */
 export function subscriptionTimeTable(call: Call, cart: Cart): SubscriptionDelivery[] | undefined {
   const deliveries = plannedDeliveries(cart, call.market, call.shop.now());
   if (deliveries.length === 0) return undefined;

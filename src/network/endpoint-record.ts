@@ -25,7 +25,7 @@ export type ClientName =
   /** The live-stream server. */
   | 'livestreamApi';
 
-/** Of code that handles the records of any call. */
+/** The answer's type in code that handles any call. */
 // biome-ignore lint/suspicious/noExplicitAny: see above
 export type Untyped = any;
 

@@ -10,6 +10,7 @@ import type { MemberAddress } from '@/records/address';
 import { AddressActions } from '@/store/address/actions';
 import { CartActions } from '@/store/cart/actions';
 import type { AppAction } from '@/store/create-actions';
+import { McouponActions } from '@/store/mcoupon/actions';
 import type { Fault } from '../../backend/bench';
 import { services } from './root-saga';
 
@@ -208,5 +209,20 @@ test('a product for which no bag could be made is refused at once, as it was nev
   );
   expect(outcomeOf(failed)).toBe('refused');
   expect(await testShop.seen('/entries')).toEqual([]);
+  await testShop.failing();
+});
+
+test('while nobody knows whether a store coupon was redeemed, another press does not redeem it again', async () => {
+  const { ask } = await testShop.enter({ member: true });
+  await ask((done, failed) => McouponActions.postCouponList(false, done, failed));
+  const redeem = () => ask((done, failed) => McouponActions.postRedeemCoupon(7001, done, failed));
+  // The middleware does not know the device any more.
+  const unknown = { match: '*/mCoupon/detail', body: { status: { code: 2025 } } };
+  await testShop.failing({ match: '*/mCoupon/redeem', lose: 'closed', times: 1 }, unknown);
+  await redeem();
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 120_000);
+  expect(outcomeOf((await redeem()).failed)).toBe('unconfirmed');
+  now.mockRestore();
+  expect(await testShop.seen('/mCoupon/redeem')).toHaveLength(1);
   await testShop.failing();
 });

@@ -60,7 +60,11 @@ export const McouponSaga = defineCalls(Actions, {
     afterLoss: {
       // Some coupons can be redeemed several times.
       *findResult(run): Steps<Reply | false> {
-        const { data } = yield* send(run, { record: ApiEndpoints.mCouponDetailAPI, data: coupon, check: isRealAnswer });
+        const { data } = yield* send(run, {
+          record: ApiEndpoints.mCouponDetailAPI,
+          data: coupon,
+          check: (reply) => Boolean(reply.data?.data),
+        });
         const before = timesBefore(run);
         if (before === undefined) throw new Error('Nobody knows how often the coupon was redeemed before');
         const isRedeemed = (data.data?.userRedeemTimes ?? 0) > before;

@@ -278,7 +278,7 @@ type TrackingAndFlags = {
   setAddingCart: [isAddingCart: boolean];
   setNeedReloadMyBag: [needReloadMyBag: boolean];
   setLocalExpressStore: [name: string, storeNumber: string, displayName: string];
-  /** Remembers a guest's bag until it is in the member's; without one it is. */
+  /** Remembers a guest's bag that is not in the member's yet. Without a bag it forgets the one of that market. */
   setGuestBag: [baseSiteId: string, bag?: GuestBag];
   mybagInitDone: [mybagInitDone: boolean];
   updateRedux: [param: Partial<CartState>];

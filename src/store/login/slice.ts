@@ -103,6 +103,7 @@ function clearUserTokenAndProfile(state: UserState, { data }: AppAction): UserSt
 }
 
 function storeTemporaryProfile(state: UserState, { tempUserProfile }: AppAction): UserState {
+  // A password recovery leads to such a form too, and nobody knows whose it is.
   const { uid, defaultAddress }: userWsDTO = tempUserProfile ?? {};
   const ids = new Set([...state.tempUserIds, uid ?? defaultAddress?.email ?? 'unknown']);
   return { ...state, tempUserProfile, tempUserIds: [...ids] };

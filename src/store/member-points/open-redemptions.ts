@@ -67,9 +67,10 @@ export const OpenRedemptions = {
   },
 
   /** Takes the place of an earlier one of the same reward. */
-  async save(state: RootState, redemption: Omit<OpenRedemption, 'member'>): Promise<void> {
-    await OpenRedemptions.end(state, ({ productCode }) => productCode === redemption.productCode);
-    await change((all) => [...all, { ...redemption, member: memberOf(state) }]);
+  save(state: RootState, redemption: Omit<OpenRedemption, 'member'>): Promise<void> {
+    const saved = { ...redemption, member: memberOf(state) };
+    const isOther = (one: OpenRedemption) => one.member !== saved.member || one.productCode !== saved.productCode;
+    return change((all) => [...all.filter(isOther), saved]);
   },
 
   end(state: RootState, isSettled: (open: OpenRedemption) => boolean): Promise<void> {

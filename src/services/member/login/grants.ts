@@ -7,6 +7,7 @@ import { oauthClient, protectTokens } from '@/session/oauth';
 import { TokenCrypto } from '@/session/token-crypto';
 import { CartActions } from '@/store/cart/actions';
 import { LoginActions } from '@/store/login/actions';
+import { signInTime } from '@/store/login/sign-in-time';
 import { MyAccountActions } from '@/store/my-account/actions';
 import type { FieldsOf } from '@/store/request-types';
 import { defineCalls, send } from '../../engine/define-calls';
@@ -139,7 +140,10 @@ function* signInSocially(run: SocialSignIn): Steps<Reply> {
   if (!hasTokens(data)) return { ...reply, data };
   // Apple's tokens sign in, also those of an account that was just created; the slice checks this flag.
   const flag = isApple(run) && { existCustomer: true };
-  return { ...reply, data: { ...data, ...flag, signedInAt: Date.now() } };
+  // Whoever links an identity is signed in already, and stays so in the same way.
+  const present = isLinking(run) ? run.state.user.user[run.market] : undefined;
+  const signIn = { signedInAt: present ? signInTime(present) : Date.now(), rememberMe: present?.rememberMe };
+  return { ...reply, data: { ...data, ...flag, ...signIn } };
 }
 
 /** Exchanges the token of the previous generation of the app for a sign-in. That app supported its own market only. */

@@ -1,5 +1,6 @@
 import { socialBody } from '@test/requests/session';
 import { testShop } from '@test/shop';
+import { requestOwner } from '@/network/request-owner';
 import { MemberSession } from '@/session/member-session';
 import { encodeCredentials } from '@/session/oauth';
 import { BiometricActions } from '@/store/biometric/actions';
@@ -159,6 +160,18 @@ test.each([
     expect([ok.response.data, MemberSession.isLogin()]).toMatchObject([expected, false]);
     expect(actions.some((action) => action.type === 'POST_SOCIAL_MEDIA_SUCCESS')).toBe(type === 'FACEBOOK');
   }
+});
+
+test('linking a social identity renews the tokens of a sign-in, and starts no new one', async () => {
+  const { ask, store, signIn, settled } = await guest();
+  await signIn('mei@example.com');
+  await settled();
+  store.dispatch(LoginActions.setUserRememberMe(false, baseSiteId));
+  const known = () => [requestOwner(), MemberSession.getUser()?.rememberMe];
+  const [before, token] = [known(), MemberSession.getUser()?.access_token];
+  await ask((d, f) => LoginActions.postSocialMedia('Link-FACEBOOK', socialBody('facebook-mei'), d, f));
+  expect(known()).toEqual(before);
+  expect(MemberSession.getUser()?.access_token).not.toBe(token);
 });
 
 test('Apple’s tokens sign in without the flag that Facebook’s need, and a forged token is rejected', async () => {
