@@ -65,7 +65,8 @@ export function MenuBlockView(props: Props) {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: Spacing.base, marginHorizontal: -Spacing.small },
-  entry: { alignItems: 'center', gap: 6, paddingHorizontal: Spacing.tiny },
+  // On a small phone the longest word, "Penggunaan", would break if its place were narrower.
+  entry: { alignItems: 'center', gap: 6, paddingHorizontal: 1 },
   disc: { width: 44, height: 44 },
   icon: { width: 28, height: 28 },
   label: { maxWidth: '100%', textAlign: 'center' },

@@ -93,7 +93,9 @@ const styles = StyleSheet.create({
   card: {
     width: CARD_WIDTH,
     flexGrow: 1,
-    padding: Spacing.smaller,
+    paddingVertical: Spacing.smaller,
+    // A name has two lines. On a small phone "Cross-border" would fill both if its place were narrower.
+    paddingHorizontal: Spacing.smallest,
     alignItems: 'center',
     gap: Spacing.smallest,
     borderWidth: 1,
@@ -101,7 +103,8 @@ const styles = StyleSheet.create({
     borderRadius: Spacing.rounded.small,
   },
   chosen: {
-    padding: Spacing.smaller - 1,
+    paddingVertical: Spacing.smaller - 1,
+    paddingHorizontal: Spacing.smallest - 1,
     borderWidth: 2,
     borderColor: Palette.accent,
     backgroundColor: Palette.accentTint,

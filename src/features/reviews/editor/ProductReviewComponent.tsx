@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
+import { labelled } from '@/config/language/punctuation';
 import type { FieldOption } from '@/records/app-config';
 import type { ProductWsDTO } from '@/records/product';
 import { AppConfigActions } from '@/store/app-config/actions';
@@ -59,7 +60,7 @@ export function ProductReviewComponent({ product, configuration, isRewardAvailab
           <Phrases
             title={I18n.translate('rating_reviews_label_aspects')}
             phrases={aspects}
-            onPress={(aspect) => onChange({ ...draft, comment: withPhrase(draft.comment, `${aspect}: `) })}
+            onPress={(aspect) => onChange({ ...draft, comment: withPhrase(draft.comment, labelled(aspect, '')) })}
           />
         )}
       </ReviewFields>

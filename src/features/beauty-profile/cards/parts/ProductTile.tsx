@@ -20,7 +20,8 @@ interface Props {
   children?: ReactNode;
 }
 
-export const TILE_WIDTH = Theme.zeplinSize(128);
+/** On a small phone too, the longest usual offer ("Mua 3 tính tiền 2") shows whole. */
+export const TILE_WIDTH = Theme.zeplinSize(140);
 
 /** A product in a strip of the beauty profile. */
 export function ProductTile({ product, index, list, name = product.name, children }: Props) {
