@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { BrowserContextOptions, Locator, Page } from 'playwright-core';
 import { button, toast } from '../support/find';
 import { journey } from '../support/journey';
-import { until } from '../support/wait';
+import { plusIsReady, until } from '../support/wait';
 
 /** A journey through the gallery of the UI kit. */
 function inGallery(name: string, options: BrowserContextOptions, walk: (page: Page) => Promise<void>): void {
@@ -130,6 +130,7 @@ inGallery('the stepper shows what the bag holds, and its limit, in the frame of 
   const line = (label: string) => page.getByText(label, { exact: true }).locator('..');
   const change = async (label: string) => {
     await line(label).getByRole('button', { expanded: false }).click();
+    await plusIsReady(page);
     await line(label).getByRole('button', { expanded: true }).click();
   };
   await change('The bag refuses');

@@ -146,7 +146,7 @@ journey("a member's first month, and then somebody else uses the phone", start, 
   await openOrder(page, first.number);
   await sendBack(page, first.number, serum);
   await review(page, '質地清爽，每天都想用。');
-  await button(orderLines(page).filter({ hasText: serum }), '查看退貨').waitFor();
+  await button(orderLines(page).filter({ hasText: serum }), /^查看退貨/).waitFor();
   await back(page);
   await back(page);
 
