@@ -8,6 +8,22 @@ const tinted = (uri: string, color: string, fit: RemotePictureProps['fit']): CSS
   mask: `url(${JSON.stringify(uri)}) center / ${{ contain: fit, cover: fit, fill: '100% 100%', none: 'auto' }[fit]} no-repeat`,
 });
 
+/**
+ * The pictures that were shown last, the newest at the end. The browser keeps what the page holds on to, so a tile that
+ * scrolls back into view has its picture at once.
+ */
+const shown = new Map<string, HTMLImageElement>();
+const mostShown = 300;
+
+function keep(uri: string): void {
+  if (!uri.startsWith('http')) return;
+  const image = shown.get(uri) ?? Object.assign(new Image(), { src: uri });
+  shown.delete(uri);
+  shown.set(uri, image);
+  const [oldest = ''] = shown.keys();
+  if (shown.size > mostShown) shown.delete(oldest);
+}
+
 /** Loaded when it comes near the screen. Headers are left out: with any, a browser loads no image of other hosts. */
 export function RemotePicture({
   source: { uri },
@@ -34,7 +50,10 @@ export function RemotePicture({
         objectFit: fit,
         ...(tintColor && tinted(uri, tintColor, fit)),
       }}
-      onLoad={({ currentTarget }) => onLoad({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight })}
+      onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) => {
+        keep(uri);
+        onLoad({ width, height });
+      }}
       onError={() => onError()}
     />
   );
@@ -46,5 +65,7 @@ export function preloadPicture({ uri }: PictureAddress): Promise<unknown> {
   return image.decode().catch(() => false);
 }
 
-/** Pages cannot clear the browser's cache. */
-export async function clearImageCache(): Promise<void> {}
+/** Pages cannot clear the browser's own cache. */
+export async function clearImageCache(): Promise<void> {
+  shown.clear();
+}
