@@ -33,6 +33,7 @@ export interface PaymentFuncParameters extends ResultRoute {
   isApplePay?: boolean;
   isAndroidPay?: boolean;
   isOneClickPay?: boolean;
+  isOvo?: boolean;
   /** This build cannot pay that way. */
   lacksKit?: boolean;
   isHaveLiveStreamProduct?: boolean;

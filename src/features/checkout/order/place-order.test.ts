@@ -168,6 +168,12 @@ const isTaxedTo =
 test.each<[string, string, ((checkout: Checkout) => unknown)[], (checkout: Checkout) => unknown]>([
   ['nothing', 'tvyhk', [], () => {}],
   ['the way to pay', 'tvyhk', [payBy('PayMe')], payBy('Octopus')],
+  [
+    'nothing but an unused number of OVO',
+    'tvyid',
+    [],
+    () => verifyOvoNumber('081234567892', currentCart(), () => false),
+  ],
   ['the number of OVO', 'tvyid', [verifyOvo('081234567890')], verifyOvo('081234567891')],
   ['the address', 'tvyhk', [], takeAddress('setDeliveryAddress')],
   ['the store', 'tvyhk', [collectAt(0)], collectAt(1)],
@@ -199,7 +205,7 @@ test.each<[string, string, ((checkout: Checkout) => unknown)[], (checkout: Check
     await checkout.refreshCart();
     await checkout.placeOrder();
     const { orderNumber } = storeState().cart.unsettledOrders.CheckoutThankyou ?? {};
-    expect([told.mock.calls.length, orderNumber === first.code]).toEqual([1, what === 'nothing']);
+    expect([told.mock.calls.length, orderNumber === first.code]).toEqual([1, what.startsWith('nothing')]);
   },
 );
 

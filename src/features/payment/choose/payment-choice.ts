@@ -37,5 +37,6 @@ export const ownFlowOf = (mode: PaymentModeEntry | undefined) => ({
   isApplePay: mode?.name === 'Apple Pay',
   isAndroidPay: mode?.name === 'Android Pay',
   isOneClickPay: mode?.paymentModeDisplayGroup === 'CATHAYBANKFULLONECLICK',
+  isOvo: mode?.code === ModeCode.ovo,
   lacksKit: kitOf(mode?.code)?.isAvailable() === false,
 });

@@ -29,8 +29,8 @@ async function sendOrder(parameters: PaymentFuncParameters): Promise<PlaceOrderR
   // An app that is closed from here on must know of it at its next start.
   await currentStore.get()?.flush?.();
   try {
-    const { cartData, orderPayload, terms } = parameters;
-    const orderKey = [countShownOrders(), cartData.code, terms, verifiedOvoNumber()].join(' ');
+    const { cartData, orderPayload, terms, isOvo } = parameters;
+    const orderKey = [countShownOrders(), cartData.code, terms, isOvo && verifiedOvoNumber()].join(' ');
     const payload = { ...orderPayload, contents: press.contents, orderKey };
     const order = await ask<PlaceOrderResponse>((done, failed) =>
       PaymentActions.placeOrderCheckout(payload, done, failed),
