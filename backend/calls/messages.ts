@@ -13,7 +13,7 @@ import { checkoutMessages } from '../shop/checkout-messages';
 import { deletionMessages } from '../shop/deletion-messages';
 import { deliveryReminders } from '../shop/delivery-reminders';
 import { expressMessages } from '../shop/express-messages';
-import type { Text } from '../shop/languages';
+import { asText } from '../shop/languages';
 import { lineMessages } from '../shop/line-messages';
 import { redemptionMessages } from '../shop/redemption-texts';
 import { rewardMessages } from '../shop/reward-messages';
@@ -131,9 +131,7 @@ export const messages = [
   const parts = text.map((one) => one.split(' / '));
   return {
     messageCode,
-    heading: parts.every(({ length }) => length > 1)
-      ? (parts.map(([heading]) => heading) as unknown as Text)
-      : undefined,
-    message: parts.map((part) => part.at(-1)) as unknown as Text,
+    heading: parts.every(({ length }) => length > 1) ? asText(parts.map(([heading = '']) => heading)) : undefined,
+    message: asText(parts.map((part) => part.at(-1) ?? '')),
   };
 });

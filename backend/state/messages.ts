@@ -1,4 +1,4 @@
-import type { Text } from '../shop/languages';
+import { asText, type Text } from '../shop/languages';
 import { readTable } from '../shop/table';
 
 /** A message in the inbox. */
@@ -34,7 +34,7 @@ const sent = readTable(`
 200||yes||Welcome to the club / Here is how to collect points.|歡迎加入 / 了解如何賺取積分。|ยินดีต้อนรับสู่คลับ / วิธีสะสมคะแนนมีดังนี้|Selamat bergabung / Begini cara mengumpulkan poin.|Chào mừng bạn / Cách tích điểm như sau.
 `);
 
-const part = (text: string[], at: 0 | 1) => text.map((one) => one.split(' / ')[at] ?? '') as unknown as Text;
+const part = (text: string[], at: 0 | 1) => asText(text.map((one) => one.split(' / ')[at] ?? ''));
 
 const WELCOME = 'Welcome to the club';
 
