@@ -6,7 +6,8 @@ const { install } = require('./install');
 const { runJourneys } = require('./journeys');
 const { build, root, run, runPackage, stop } = require('./processes');
 
-const [option] = process.argv.slice(2);
+// Without the `--` in the middle, npm takes `--all` for an option of its own, and tells of it only here.
+const [option = process.env.npm_config_all && '--all'] = process.argv.slice(2);
 const isQuick = option !== '--all';
 if (option && isQuick) stop(`Unknown option ${option}: there is only --all`);
 

@@ -1,5 +1,5 @@
 import type { Calls } from '../call';
-import type { Text } from '../shop/languages';
+import { asText } from '../shop/languages';
 import { findVariant } from '../shop/products';
 import { readTable } from '../shop/table';
 
@@ -20,7 +20,7 @@ export const socialProofCalls = {
     if (traits?.isGift || traits?.isSample) return { socialMessages: [] };
     const messages = kinds.map(([messageType, share, ...words]) => {
       const count = Math.round(reviews * Number(share));
-      const meesagePattern = call.text(words as unknown as Text);
+      const meesagePattern = call.text(asText(words));
       const fullText = encodeURIComponent(meesagePattern.replace('{0}', `<b>${count}</b>`));
       return { messageType, fullText, meesagePattern, messageParams: [count] };
     });

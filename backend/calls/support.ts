@@ -9,7 +9,7 @@ import { offerTopBanner } from '../layouts/promotions';
 import { receiptStory } from '../orders/store-purchases';
 import { accountContent } from '../shop/account-content';
 import { cardTerms } from '../shop/card-terms';
-import type { Text } from '../shop/languages';
+import { partOf, type Text } from '../shop/languages';
 import { markets } from '../shop/markets';
 import { products } from '../shop/products';
 import { storesOf } from '../shop/stores';
@@ -35,7 +35,7 @@ PAY_2|CHECK_OUT_THANK_YOU_PAGE|Enter the payment code. / It is in your order and
 `);
 
 function contentRecord({ text, origin }: Call, [key = '', category, ...words]: string[], id: number) {
-  const part = (at: number) => text(words.map((one) => one.split(' / ').at(at) ?? '') as unknown as Text);
+  const part = (at: 0 | -1) => text(partOf(words, at));
   const title = words[0]?.includes(' / ') ? part(0) : '';
   const isSocial = category === 'followUs';
   return {
@@ -54,8 +54,7 @@ function contentRecord({ text, origin }: Call, [key = '', category, ...words]: s
 /** The name and the text of a membership's benefit, for its web page. */
 export function benefitTexts(id: string): { title: Text; text: Text } | undefined {
   const [, , ...words] = entries.find(([key, category]) => category === 'memberbenefit' && key === id) ?? [];
-  const part = (at: number) => words.map((one) => one.split(' / ').at(at) ?? '') as unknown as Text;
-  return words.length > 0 ? { title: part(0), text: part(-1) } : undefined;
+  return words.length > 0 ? { title: partOf(words, 0), text: partOf(words, -1) } : undefined;
 }
 
 const contentOf = (call: Call) => entries.map((entry, at) => contentRecord(call, entry, at));
@@ -147,10 +146,7 @@ export const supportCalls = {
         };
       }),
   faqAPI: ({ text }) =>
-    questions.map((words, id) => {
-      const part = (at: 0 | 1) => text(words.map((one) => one.split(' / ')[at] ?? '') as unknown as Text);
-      return { id, question: part(0), answer: part(1) };
-    }),
+    questions.map((words, id) => ({ id, question: text(partOf(words, 0)), answer: text(partOf(words, 1)) })),
   chatroomConfigListApi: ({ text, origin, language }) =>
     rooms.map(({ title, department, color, sign }) => ({
       title: text(title),

@@ -1,4 +1,4 @@
-import type { Text } from '../shop/languages';
+import { asText } from '../shop/languages';
 import { readTable } from '../shop/table';
 
 // What agents say, in English, Chinese, Thai, Indonesian and Vietnamese. A department's key names its usual answer.
@@ -12,4 +12,4 @@ noted|Thank you, I have made a note of it. Is there anything else?|謝謝，我�
 photo|Thank you for the photo. I will take a look.|謝謝你的相片，我看一看。|ขอบคุณสำหรับรูปค่ะ ขอดูสักครู่นะคะ|Terima kasih atas fotonya. Saya periksa dulu.|Cảm ơn bạn đã gửi ảnh. Tôi sẽ xem ngay.
 `);
 
-export const agentWords = new Map(lines.map(([key = '', ...text]) => [key, text as unknown as Text]));
+export const agentWords = new Map(lines.map(([key = '', ...text]) => [key, asText(text)]));

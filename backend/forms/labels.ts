@@ -1,4 +1,4 @@
-import type { Text } from '../shop/languages';
+import { asText, type Text } from '../shop/languages';
 import { readTable } from '../shop/table';
 
 // The name of a field, then its label in English, Chinese, Thai, Indonesian and Vietnamese.
@@ -42,5 +42,5 @@ bankAccount|Bank account for the refund|退款銀行帳號|บัญชีธน
 comment|Anything else to tell us?|其他說明|รายละเอียดเพิ่มเติม|Ada keterangan lain?|Ghi chú thêm
 orderNumber|Order number|訂單編號|หมายเลขคำสั่งซื้อ|Nomor pesanan|Mã đơn hàng
 message|Your message|你的訊息|ข้อความของคุณ|Pesan Anda|Nội dung
-`).map(([name = '', ...text]) => [name, text as unknown as Text]),
+`).map(([name = '', ...text]) => [name, asText(text)]),
 );

@@ -1,7 +1,7 @@
 import type { FieldOption } from '@/records/app-config';
 import type { Call } from '../call';
 import { aspects } from '../reviews/texts';
-import type { Text } from '../shop/languages';
+import { asText } from '../shop/languages';
 import { markets } from '../shop/markets';
 import { readTable } from '../shop/table';
 import { placeOptions, postalCodeOptions } from './place-lists';
@@ -51,6 +51,6 @@ export function fieldOptions(call: Call, type: string, parent?: string): FieldOp
   if (type === 'POSTALCODE') return postalCodeOptions(call, parent);
   const worded = options
     .filter(([list]) => list === type)
-    .map(([, id = '', ...label]) => ({ type, id, label: call.text(label as unknown as Text) }));
+    .map(([, id = '', ...label]) => ({ type, id, label: call.text(asText(label)) }));
   return worded.length > 0 ? worded : placeOptions(call, type, parent);
 }

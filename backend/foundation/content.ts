@@ -1,5 +1,5 @@
 import type { Call } from '../call';
-import type { Text } from '../shop/languages';
+import { asText } from '../shop/languages';
 import { readTable } from '../shop/table';
 
 export const CAMPAIGN_ID = 12;
@@ -22,7 +22,7 @@ export function campaigns({ shop, origin, text }: Call) {
   const year = shop.now().getFullYear();
   const campaign = { id: CAMPAIGN_ID, startDate: `${year - 1}-01-01 00:00:00`, endDate: `${year + 1}-12-31 23:59:59` };
   const staticContent = [
-    ...texts.map(([key = '', ...words]) => ({ key, value: text(words as unknown as Text) })),
+    ...texts.map(([key = '', ...words]) => ({ key, value: text(asText(words)) })),
     ...Object.entries(pictures).map(([key, name]) => ({ key, value: `${origin}/medias/foundation/${name}.svg` })),
   ];
   return [{ campaign, staticContent }];

@@ -1,6 +1,6 @@
 import type { FoundationFinderQuestion } from '@/records/foundation-finder';
 import type { Call } from '../call';
-import type { Text } from '../shop/languages';
+import { asText, type Text } from '../shop/languages';
 import { readTable } from '../shop/table';
 
 // A question: its key, the minimum and the maximum number of answers, then "label / question / hint". An answer: its
@@ -26,7 +26,7 @@ style|1|1|Look / Which look do you like? / Choose one.|妝感 / 你喜歡哪種�
 bright|||Bright|明亮|สว่างใส|Cerah|Tươi sáng
 natural|||Natural|自然|ธรรมชาติ|Natural|Tự nhiên
 sun_kissed|||Sun-kissed|陽光|บ่มแดด|Eksotis|Rám nắng
-`).map(([key = '', least, most, ...text], id) => ({ id, key, least, most, text: text as unknown as Text }));
+`).map(([key = '', least, most, ...text], id) => ({ id, key, least, most, text: asText(text) }));
 
 /** The answers of all questions. */
 export const answers = rows.filter(({ most }) => !most);

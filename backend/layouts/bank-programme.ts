@@ -1,6 +1,6 @@
 import type { CmsComponent, CmsPage } from '@/records/cms';
 import type { Call } from '../call';
-import type { Text } from '../shop/languages';
+import { asText } from '../shop/languages';
 import { readTable } from '../shop/table';
 import { banner } from './layout';
 
@@ -16,7 +16,7 @@ offersText|Choose your offers in the bag. Each can be used three times.|在購�
 how|Link once|只需連結一次|ผูกบัตรครั้งเดียว|Tautkan sekali saja|Chỉ liên kết một lần
 howText|Enter your card on the bank's page. A new card takes the place of the last.|在銀行頁面輸入信用卡資料。新連結的卡會取代舊卡。|กรอกบัตรในหน้าของธนาคาร บัตรใหม่จะแทนที่บัตรเดิม|Masukkan kartu di halaman bank. Kartu baru menggantikan yang lama.|Nhập thẻ trên trang của ngân hàng. Thẻ mới sẽ thay thẻ cũ.
 `);
-const words = (name: string) => rows.find(([key]) => key === name)?.slice(1) as unknown as Text;
+const words = (name: string) => asText(rows.find(([key]) => key === name)?.slice(1) ?? []);
 
 /** The page that explains the partner bank's programme. */
 export function bankProgrammePage(call: Call): CmsPage {

@@ -1,5 +1,5 @@
 import type { Call } from '../call';
-import type { Text } from '../shop/languages';
+import { asText, type Text } from '../shop/languages';
 import { readTable } from '../shop/table';
 import { module } from './home-modules';
 import { texts } from './layout';
@@ -24,7 +24,7 @@ tintly.result|You have tried on|你已試過|คุณลองแล้ว|Suda
 myHueroom|Find your season|找出你的季節色彩|ค้นหาฤดูของคุณ|Temukan musim Anda|Tìm mùa của bạn
 myHueroom.name|Hueroom|Hueroom|Hueroom|Hueroom|Hueroom
 myHueroom.result|Your season|你的季節|ฤดูของคุณ|Musim Anda|Mùa của bạn
-`).map(([name, ...text]) => [name, text as unknown as Text]),
+`).map(([name, ...text]) => [name, asText(text)]),
 );
 
 // The backgrounds of the first two brief cards are dark, because the app's texts on them are white.

@@ -1,4 +1,4 @@
-import type { Text } from '../shop/languages';
+import { partOf, type Text } from '../shop/languages';
 import { readTable } from '../shop/table';
 
 export interface Campaign {
@@ -19,10 +19,8 @@ family|PMLAND promo-family|Family favourites / Everyday care in big packs|家庭
 wellness|PMLAND promo-wellness|Feel good inside / Vitamins from our pharmacists|由內而外的健康 / 藥劑師推介維他命|สุขภาพดีจากภายใน / วิตามินที่เภสัชกรแนะนำ|Sehat dari dalam / Vitamin pilihan apoteker kami|Khỏe từ bên trong / Vitamin dược sĩ chọn
 `);
 
-const part = (text: string[], at: 0 | 1) => text.map((one) => one.split(' / ')[at] ?? '') as unknown as Text;
-
 /** The shop's campaigns, on every page with banners. */
 export const campaigns: Campaign[] = rows.map(([code = '', link = '', ...text]) => {
   const [path = '', id = ''] = link.split(' ');
-  return { code, path, id, title: part(text, 0), line: part(text, 1) };
+  return { code, path, id, title: partOf(text, 0), line: partOf(text, 1) };
 });

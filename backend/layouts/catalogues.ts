@@ -1,6 +1,6 @@
 import type { CmsComponent } from '@/records/cms';
 import type { Call } from '../call';
-import type { Text } from '../shop/languages';
+import { asText, type Text } from '../shop/languages';
 import { readTable } from '../shop/table';
 import { banner } from './layout';
 
@@ -20,7 +20,7 @@ const coverLine: Text = ['Our picks for you', '為你精選', 'คัดมา�
 export function catalogues(call: Call): { books: CmsComponent[]; pages: CmsComponent[] } {
   const dateIn = (days: number) => new Date(call.shop.now().getTime() + days * DAY).toISOString();
   const all = issues.map(([look = '', days, categories = '', ...words]) => {
-    const title = words as unknown as Text;
+    const title = asText(words);
     const cover = banner(call, look, title, coverLine, PAGE_HEIGHT);
     const inside = categories.split(' ').map((code) => `/medias/catalogues/${code}.svg?language=${call.language}`);
     const pages = [cover, ...inside].map((url, at) => ({ uid: `dm_${look}_page${at + 1}`, contentMedia: { url } }));

@@ -2,7 +2,7 @@ import type { PageComponentEntry, PageComponentVO } from '@/records/page-compone
 import type { Call } from '../call';
 import { categoryNames } from '../live/streams';
 import { articleSections } from '../shop/articles';
-import type { Text } from '../shop/languages';
+import { asText, type Text } from '../shop/languages';
 import { readTable } from '../shop/table';
 import { campaigns } from './campaigns';
 import { appLink, banner } from './layout';
@@ -11,7 +11,6 @@ import { appLink, banner } from './layout';
 export const liveMarkets = ['tvyhk', 'tvytw', 'tvyid'];
 export const goGreenMarkets = ['tvyhk', 'tvytw', 'tvysg', 'tvymy'];
 
-const textOf = (words: string[]) => words as unknown as Text;
 const noLine: Text = ['', '', '', '', ''];
 
 const banners = (call: Call): PageComponentEntry[] =>
@@ -37,7 +36,7 @@ const links = (call: Call): PageComponentEntry[] =>
     .filter(([path]) => path !== 'HBA' || goGreenMarkets.includes(call.market.id))
     .map(([path = '', icon, ...title]) => ({
       id: icon,
-      title: call.text(textOf(title)),
+      title: call.text(asText(title)),
       image: `${call.origin}/medias/quick-links/${icon}.svg`,
       landingTarget: appLink(call, path),
     }));

@@ -3,7 +3,7 @@ import type { Call } from '../call';
 import { flashSaleRecords } from '../calls/rewards/flash-sales';
 import { brands as allBrands } from '../shop/brands';
 import { mainCategories } from '../shop/categories';
-import type { Text } from '../shop/languages';
+import { asText, type Text } from '../shop/languages';
 import { type Campaign, campaigns } from './campaigns';
 import { liveMarkets } from './discover';
 import { shortcuts, words } from './home-texts';
@@ -24,7 +24,7 @@ export function mainBanners(call: Call, shown: Campaign[] = campaigns, isSmall =
   const now = call.shop.now().getTime();
   const itemList = shown.map(({ code, path, id, title, line }, rowId) => ({
     uri: isSmall ? banners(call, `${code}-tile`, title, line, 461) : banners(call, code, title, line, 373),
-    text: texts(call, title.map((words, at) => `${words}, ${line[at]}`) as unknown as Text),
+    text: texts(call, asText(title.map((words, at) => `${words}, ${line[at]}`))),
     targetConfig: { ...target(call, path, id), rowId, name: code },
     startDate: new Date(now - 3 * day).toISOString(),
     // Not whole days, or the shown number of days could change with the moment at which the page loads.

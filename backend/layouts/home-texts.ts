@@ -1,4 +1,4 @@
-import type { Text } from '../shop/languages';
+import { asText, type Text } from '../shop/languages';
 import { readTable } from '../shop/table';
 
 // Name, then the text in English, Chinese, Thai, Indonesian and Vietnamese.
@@ -36,13 +36,13 @@ skinCheckLine|Free, in one minute|免費，一分鐘完成|ฟรี ใน 1 �
 tonightLine|Make-up and masks within hours|彩妝及面膜數小時送達|เมกอัปและมาสก์ในไม่กี่ชั่วโมง|Makeup dan masker dalam hitungan jam|Trang điểm và mặt nạ trong vài giờ
 `);
 
-const texts = new Map(rows.map(([name, ...text]) => [name, text as unknown as Text]));
+const texts = new Map(rows.map(([name, ...text]) => [name, asText(text)]));
 
 /** The texts of the home; `value` replaces "{}". */
 export function words(name: string, value = ''): Text {
   const text = texts.get(name);
   if (!text) throw new Error(`The home has no text "${name}"`);
-  return text.map((one) => one.replace('{}', () => value)) as unknown as Text;
+  return asText(text.map((one) => one.replace('{}', () => value)));
 }
 
 /** Quick links: the kind of link and its id, the icon and the name. */
@@ -60,5 +60,5 @@ LIVECHAT|chat|Chat|線上查詢|แชท|Chat|Chat
 Vaz2Uz|pharmacy|Doctor|網上醫生|หมอออนไลน์|Dokter|Bác sĩ
 `).map(([link = '', icon = '', ...name]) => {
   const [path = '', id] = link.split(' ');
-  return { path, id, icon, name: name as unknown as Text };
+  return { path, id, icon, name: asText(name) };
 });

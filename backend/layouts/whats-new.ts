@@ -1,6 +1,6 @@
 import type { WhatsNewEntry } from '@/records/whats-new';
 import type { Call } from '../call';
-import type { Text } from '../shop/languages';
+import { asText } from '../shop/languages';
 import { readTable } from '../shop/table';
 
 // Look of the picture, then title and text (separated by "/") in English, Chinese, Thai, Indonesian and Vietnamese.
@@ -14,7 +14,7 @@ family|Buy it again / Your favourites from earlier orders are one tap away.|å†æ
 export function whatsNew(call: Call): WhatsNewEntry[] {
   if (call.member?.email !== 'arun@example.com') return [];
   return news.map(([look, ...words]) => {
-    const [title, content] = call.text(words as unknown as Text).split(' / ');
+    const [title, content] = call.text(asText(words)).split(' / ');
     const image = `${call.origin}/medias/banners/${look}.svg?height=600`;
     return { title, content, image, appVersion: '1.0.0', publishTimeString: '2026-01-15 09:00:00' };
   });

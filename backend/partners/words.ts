@@ -1,4 +1,4 @@
-import type { Text } from '../shop/languages';
+import { asText } from '../shop/languages';
 import { readTable } from '../shop/table';
 
 // Name, then English, Chinese, Thai, Indonesian and Vietnamese.
@@ -37,4 +37,4 @@ back|Return to Tolvary|返回 Tolvary|กลับไปที่ Tolvary|Kembal
 `);
 
 /** The texts of the payment providers' pages. */
-export const words = Object.fromEntries(rows.map(([name, ...text]) => [name, text as unknown as Text]));
+export const words = Object.fromEntries(rows.map(([name, ...text]) => [name, asText(text)]));

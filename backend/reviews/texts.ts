@@ -1,4 +1,4 @@
-import type { Text } from '../shop/languages';
+import { asText } from '../shop/languages';
 import { readTable } from '../shop/table';
 
 /** A review that contains one of these words has that tag. */
@@ -9,7 +9,7 @@ gentle|Sensitive skin|敏感肌膚|ผิวแพ้ง่าย|Kulit sensitif
 scent|Scent|氣味|กลิ่น|Wangi|Mùi thơm
 delivery|Quick delivery|送貨快|ส่งไว|Pengiriman cepat|Giao nhanh
 advice|Recommended|推介|แนะนำ|Direkomendasikan|Giới thiệu
-`).map(([tagId = '', ...name]) => ({ tagId, name: name as unknown as Text }));
+`).map(([tagId = '', ...name]) => ({ tagId, name: asText(name) }));
 
 // The departments to which it applies, or "*" for all; then the aspect.
 export const aspects = readTable(`
@@ -18,7 +18,7 @@ skincare makeup hair body|Texture|質感|เนื้อสัมผัส|Tekst
 makeup|Shade|色調|เฉดสี|Warna|Tông màu
 skincare hair body|Scent|氣味|กลิ่น|Wangi|Mùi thơm
 *|Packaging|包裝|บรรจุภัณฑ์|Kemasan|Bao bì
-`).map(([departments = '', ...name]) => ({ departments: departments.split(' '), name: name as unknown as Text }));
+`).map(([departments = '', ...name]) => ({ departments: departments.split(' '), name: asText(name) }));
 
 const banner = (title: string) => `/medias/banners/glow.svg?height=213&title=${encodeURIComponent(title)}`;
 

@@ -1,4 +1,4 @@
-import type { Text } from './languages';
+import { asText, type Text } from './languages';
 import { readTable } from './table';
 
 export interface Article {
@@ -33,7 +33,7 @@ TEXT|Pack plasters, something to clean a wound, a thermometer, and your own medi
 
 export const articleSections: ArticleSection[] = [];
 for (const [kind = '', ...words] of rows) {
-  const text = words as unknown as Text;
+  const text = asText(words);
   const articles = articleSections.at(-1)?.articles;
   if (kind === 'SECTION') articleSections.push({ title: text, articles: [] });
   else if (kind === 'TEXT') Object.assign(articles?.at(-1) ?? {}, { text });

@@ -1,4 +1,4 @@
-import type { Text } from './languages';
+import { asText, type Text } from './languages';
 import type { Market } from './markets';
 import { readTable } from './table';
 
@@ -33,7 +33,7 @@ hsbcFreeDelivery|delivery|0||1399|Free delivery with your linked card|以已連�
     from: Number(from),
     bin: bin || undefined,
     accountId: accountId || undefined,
-    description: text as unknown as Text,
+    description: asText(text),
   }),
 );
 

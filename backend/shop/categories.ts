@@ -1,4 +1,4 @@
-import type { Text } from './languages';
+import { asText, type Text } from './languages';
 import { readTable } from './table';
 
 export interface Category {
@@ -65,8 +65,8 @@ export function addCategory(level: Category['level'], code: string, name: Text, 
 
 let top: Category | undefined;
 for (const [level, code = '', ...name] of tree) {
-  if (level === '1') top = addCategory(1, code, name as unknown as Text);
-  else addCategory(2, code, name as unknown as Text, top);
+  if (level === '1') top = addCategory(1, code, asText(name));
+  else addCategory(2, code, asText(name), top);
 }
 
 export const mainCategories = [...categories.values()].filter(({ level }) => level === 1);

@@ -1,6 +1,6 @@
 import type { Call } from '../call';
 import { lookup } from '../lookup';
-import type { Text } from './languages';
+import { asText } from './languages';
 import { readTable } from './table';
 
 const words = lookup(
@@ -41,7 +41,7 @@ time.pickup|Free, and kept for you for a week|免運費，貨品保留一星期|
 time.nearby|Collect near you in 2 to 4 days|2至4日內於附近取貨|รับใกล้บ้านใน 2-4 วัน|Ambil di dekat Anda dalam 2-4 hari|Nhận gần nhà trong 2-4 ngày
 time.homeExpress|At your door in 2 hours|2小時內送達|ส่งถึงใน 2 ชั่วโมง|Tiba dalam 2 jam|Giao trong 2 giờ
 time.pickupExpress|Ready in 30 minutes|30分鐘內可取貨|พร้อมรับใน 30 นาที|Siap dalam 30 menit|Sẵn sàng sau 30 phút
-`).map(([key = '', ...text]) => [key, text as unknown as Text]),
+`).map(([key = '', ...text]) => [key, asText(text)]),
   ),
 );
 

@@ -1,5 +1,5 @@
 import type { Call } from '../call';
-import type { Text } from './languages';
+import { asText } from './languages';
 import { readTable } from './table';
 
 // Name in five languages, then the shades of lips, lids, cheeks and liner.
@@ -14,7 +14,7 @@ Summer Melon|盛夏西瓜|แตงโมหน้าร้อน|Semangka Segar
   const [lipstick = '', eyeshadow = '', blush = '', eyeliner = ''] = row.slice(5);
   return {
     id: String(at + 1),
-    name: row.slice(0, 5) as unknown as Text,
+    name: asText(row.slice(0, 5)),
     shades: { lipstick, eyeshadow, blush, eyeliner },
   };
 });

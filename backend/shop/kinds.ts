@@ -1,5 +1,5 @@
 import { addCategory, type Category, categories } from './categories';
-import type { Text } from './languages';
+import { asText, type Text } from './languages';
 import { readTable } from './table';
 
 /** How the packshot of a product is drawn. */
@@ -140,7 +140,7 @@ export const isTool = (kind: Kind) => isDevice(kind) || kind.shape === 'brush' |
 export const isGiftSet = ({ shape }: Kind) => shape === 'giftbox';
 
 export const kinds: Kind[] = rows.map(([code = '', group = '', shape, price, sizes = '', ...name]) => {
-  const text = name as unknown as Text;
+  const text = asText(name);
   const shades = sizes.startsWith('*') ? sizes.slice(1) : undefined;
   return {
     category: addCategory(3, code, text, categories.get(group)),

@@ -1,6 +1,6 @@
 import type { Call } from '../call';
 import { pathTo } from './categories';
-import type { Text } from './languages';
+import { asText, type Text } from './languages';
 import type { Product } from './products';
 import { readTable } from './table';
 
@@ -81,7 +81,8 @@ storage|makeup-brush toothbrush razor devices|-
 
 const texts = new Map(
   table.flatMap(([name, codes = '', ...text]) =>
-    codes.split(' ').map((code): [string, Text] => [`${name} ${code}`, text as unknown as Text]),
+    // "-" where the pack says nothing
+    codes.split(' ').map((code): [string, Text | ''] => [`${name} ${code}`, text[0] === '-' ? '' : asText(text)]),
   ),
 );
 
@@ -92,5 +93,5 @@ export function packText(call: Call, name: 'description' | 'use' | 'warning' | '
   if (traits.isVirtual || traits.isMemberCard) return name === 'description' ? call.text(product.name) : '';
   const codes = ['*', ...pathTo(kind.category).map(({ code }) => code)].reverse();
   const text = codes.map((code) => texts.get(`${name} ${code}`)).find((one) => one !== undefined);
-  return text && text[0] !== '-' ? call.text(text) : '';
+  return text ? call.text(text) : '';
 }

@@ -1,4 +1,4 @@
-import type { Text } from './languages';
+import { asText, type Text } from './languages';
 import type { Market } from './markets';
 import { readTable } from './table';
 
@@ -38,7 +38,7 @@ BillPayment|Bill Payment|BankTransfer|TH||Bill Payment|繳費單|ใบแจ้
 COD|Cash on delivery|CASH|TW TH PH VN||Cash on delivery|貨到付款|เก็บเงินปลายทาง|Bayar di tempat|Thanh toán khi nhận hàng
 `).map(([code = '', name = '', displayGroup = '', countries = '', gateways = '', ...text]): PaymentMode => {
   const words = (list: string) => list.split(' ').filter(Boolean);
-  const description = (text.length > 0 ? text : Array(5).fill(name)) as unknown as Text;
+  const description = asText(text.length > 0 ? text : Array(5).fill(name));
   return { code, name, description, displayGroup, subGateways: words(gateways), offeredIn: words(countries) };
 });
 

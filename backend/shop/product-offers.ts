@@ -2,7 +2,7 @@ import type { EStampPeriod, GiftOfferRecord, ProductPromotion, ProductWsDTO } fr
 import type { Call } from '../call';
 import { lookup } from '../lookup';
 import { lastSecond, spendPerStamp, stampCampaigns } from './campaigns';
-import type { Text } from './languages';
+import { asText, type Text } from './languages';
 import { inMarket } from './markets';
 import { cardPrice, pricesOf, runningSale } from './prices';
 import { type Product, productGifts, type Variant } from './products';
@@ -20,7 +20,7 @@ giftWithOne|A trial size comes with every purchase.|凡購買即送試用裝。|
 giftWithSpend|Spend {amount} and get a travel duo.|消費滿{amount}即送旅行套裝。|ซื้อครบ {amount} รับฟรีชุดพกพา|Belanja {amount} dan dapatkan paket perjalanan.|Mua từ {amount} nhận ngay bộ đôi du lịch.
 forYouTag|Just for you|你的專屬優惠|เฉพาะคุณ|Khusus untuk Anda|Dành riêng cho bạn
 forYou|Enter WELCOME10 at the checkout and save 10%.|於結帳時輸入 WELCOME10 即減10%。|ใส่โค้ด WELCOME10 ตอนชำระเงิน รับส่วนลด 10%|Masukkan WELCOME10 saat checkout dan hemat 10%.|Nhập WELCOME10 khi thanh toán để giảm 10%.
-`).map(([key = '', ...text]) => [key, text as unknown as Text]),
+`).map(([key = '', ...text]) => [key, asText(text)]),
   ),
 );
 

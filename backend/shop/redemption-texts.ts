@@ -1,4 +1,4 @@
-import type { Text } from './languages';
+import { asText, type Text } from './languages';
 import { readTable } from './table';
 
 // Name, then the text in English, Chinese, Thai, Indonesian and Vietnamese. "{}" takes a number.
@@ -10,7 +10,7 @@ terms|While stocks last. Points are not given back, and a reward cannot be excha
 
 export function redemptionText(name: string, value: number | string = ''): Text {
   const [, ...text] = rows.find(([one]) => one === name) ?? [];
-  return text.map((one) => one.replace('{}', String(value))) as unknown as Text;
+  return asText(text.map((one) => one.replace('{}', String(value))));
 }
 
 /** Rows of the message catalogue: the texts of the redemption centre. */

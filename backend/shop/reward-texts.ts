@@ -1,4 +1,4 @@
-import type { Text } from './languages';
+import { asText, type Text } from './languages';
 import { readTable } from './table';
 
 // Name, then the text in English, Chinese, Thai, Indonesian and Vietnamese. "{}" takes an amount or a number.
@@ -39,5 +39,5 @@ const texts = new Map(rows.map(([name = '', ...text]) => [name, text]));
 export function rewardText(name: string, value: string | number = ''): Text {
   const text = texts.get(name);
   if (!text) throw new Error(`No reward text is called "${name}"`);
-  return text.map((one) => one.replace('{}', () => String(value))) as unknown as Text;
+  return asText(text.map((one) => one.replace('{}', () => String(value))));
 }

@@ -1,4 +1,4 @@
-import type { Text } from './languages';
+import { asText, type Text } from './languages';
 import { readTable } from './table';
 
 export interface Shade {
@@ -39,6 +39,4 @@ hair|A98A6D|8A Ash Beige|8A 灰米色|8A เบจหม่น|8A Krem Abu|8A Be
 `);
 
 export const shadesOf = (range: string): Shade[] =>
-  rows
-    .filter(([name]) => name === range)
-    .map(([, hex, ...name]) => ({ hex: `#${hex}`, name: name as unknown as Text }));
+  rows.filter(([name]) => name === range).map(([, hex, ...name]) => ({ hex: `#${hex}`, name: asText(name) }));

@@ -1,9 +1,9 @@
 import { lookup } from '../lookup';
-import type { Text } from './languages';
+import { asText } from './languages';
 import { readTable } from './table';
 
 const read = (table: string) =>
-  lookup(Object.fromEntries(readTable(table).map(([key = '', ...text]) => [key, text as unknown as Text])));
+  lookup(Object.fromEntries(readTable(table).map(([key = '', ...text]) => [key, asText(text)])));
 
 /** The bag's texts for offers, as labels and lines. */
 export const offers = read(`
@@ -56,5 +56,5 @@ export const comments = readTable(`
 `).map(([stars, departments, ...text]) => ({
   stars: Number(stars),
   departments: departments ? departments.split(' ') : undefined,
-  text: text as unknown as Text,
+  text: asText(text),
 }));

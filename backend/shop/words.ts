@@ -1,5 +1,5 @@
 import type { Call } from '../call';
-import type { Text } from './languages';
+import { asText, type Text } from './languages';
 import { readTable } from './table';
 
 /** The differences between the products of one kind: an ingredient or character, and its effect. */
@@ -10,7 +10,7 @@ export interface Flavour {
 }
 
 const read = (text: string) =>
-  readTable(text).map(([colours = '', ...name]) => ({ colours: colours.split(' '), text: name as unknown as Text }));
+  readTable(text).map(([colours = '', ...name]) => ({ colours: colours.split(' '), text: asText(name) }));
 
 // Colour of the pack and of its label, then English, Chinese, Thai, Indonesian, Vietnamese.
 const ingredients = read(`

@@ -1,6 +1,6 @@
 import type { AcneFindings } from '@/records/skin-analysis';
 import type { Call } from '../call';
-import type { Text } from '../shop/languages';
+import { asText } from '../shop/languages';
 import { readTable } from '../shop/table';
 
 /** Key, spots on the sample face, and "name / what it looks like" in five languages. */
@@ -20,7 +20,7 @@ export const acneMessages = kinds.map(({ keyName, texts }) => [
 export const acneFindings = (call: Call): AcneFindings => ({
   kinds: kinds.map(({ keyName, spots, texts }) => ({
     keyName,
-    label: `${call.text(texts as unknown as Text).split(' / ')[0]} (${spots.length})`,
+    label: `${call.text(asText(texts)).split(' / ')[0]} (${spots.length})`,
     iconUrl: `${call.origin}/medias/skin/${keyName}.svg`,
     pointerImageUrl: `${call.origin}/medias/skin/${keyName}.svg`,
   })),

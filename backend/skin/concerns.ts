@@ -1,4 +1,4 @@
-import type { Text } from '../shop/languages';
+import { asText } from '../shop/languages';
 import { readTable } from '../shop/table';
 
 /**
@@ -13,7 +13,7 @@ pores|PORES|LARGEPORES|Pores|毛孔|รูขุมขน|Pori-pori|Lỗ chân l
 pigmentation|PIGMENTATION|DARKPIGMENTATION|Pigmentation|色斑|จุดด่างดำ|Pigmentasi|Sắc tố da
 radiance|RADIANCE|LACKRADIANCE|Radiance|光澤|ความกระจ่างใส|Kecerahan|Độ rạng rỡ
 acne|ACNE|ACNE|Acne|暗瘡|สิว|Jerawat|Mụn
-`).map(([code = '', promotion = '', word = '', ...name]) => ({ code, promotion, word, name: name as unknown as Text }));
+`).map(([code = '', promotion = '', word = '', ...name]) => ({ code, promotion, word, name: asText(name) }));
 
 /** The ranges of a score, each up to its bound. */
 export const ranges = readTable(`
@@ -21,4 +21,4 @@ export const ranges = readTable(`
 7|NORMAL|Fair|一般|ปานกลาง|Cukup|Trung bình
 8.5|GOOD|Good|良好|ดี|Baik|Tốt
 10|GREAT|Great|極佳|ดีเยี่ยม|Sangat baik|Rất tốt
-`).map(([upTo, word = '', ...name]) => ({ upTo: Number(upTo), word, name: name as unknown as Text }));
+`).map(([upTo, word = '', ...name]) => ({ upTo: Number(upTo), word, name: asText(name) }));

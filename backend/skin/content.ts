@@ -1,5 +1,5 @@
 import type { MarketId } from '@/config/markets';
-import { inLanguage, languagesOf, type Text } from '../shop/languages';
+import { asText, inLanguage, languagesOf } from '../shop/languages';
 import { readTable } from '../shop/table';
 
 // Record, field, then English, Chinese, Thai, Indonesian and Vietnamese. For all other fields the app has its own
@@ -15,7 +15,7 @@ export function contentRecord(key: string, market: MarketId): string {
   const own = fields.filter(([record]) => record === key);
   const details = languagesOf(market).map(({ isocode, plain }) => ({
     languageKey: isocode,
-    ...Object.fromEntries(own.map(([, field, ...text]) => [field, inLanguage(text as unknown as Text, plain)])),
+    ...Object.fromEntries(own.map(([, field, ...text]) => [field, inLanguage(asText(text), plain)])),
   }));
   return JSON.stringify({ details });
 }

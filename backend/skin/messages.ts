@@ -1,6 +1,6 @@
 import type { MessageRecord } from '@/records/app-config';
 import type { Call } from '../call';
-import type { Text } from '../shop/languages';
+import { asText } from '../shop/languages';
 import { adviceMessages } from './advice-messages';
 import { concerns, ranges } from './concerns';
 import { productCardMessages } from './product-card-messages';
@@ -25,7 +25,7 @@ const rows = [
 /** The skin analysis's part of the message catalogue. */
 export const skinMessages = (call: Call): MessageRecord[] =>
   rows.map(([category, messageCode = '', ...texts]) => {
-    const text = texts.length > 1 ? call.text(texts as unknown as Text) : (texts[0] ?? '');
+    const text = texts.length > 1 ? call.text(asText(texts)) : (texts[0] ?? '');
     const parts = text.split(' / ').map((part) => (/^\/\w/.test(part) ? call.origin + part : part));
     const [heading, message, buttonText] = parts.length > 1 ? parts : [undefined, ...parts];
     return { category: category || undefined, messageCode, heading, message, buttonText };

@@ -1,7 +1,7 @@
 import type { BeautyProfileConcern } from '@/records/beauty-profile';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
-import type { Text } from '../shop/languages';
+import { asText } from '../shop/languages';
 import { readTable } from '../shop/table';
 import { concerns } from './concerns';
 import { hasEveryResult } from './tagging';
@@ -34,7 +34,7 @@ export const concernOptions = (call: Call): BeautyProfileConcern[] =>
   options.map(([type = '', icon, ...name], at) => ({
     id: String(at + 1),
     type,
-    text: call.text(name as unknown as Text),
+    text: call.text(asText(name)),
     image: icon ? `${call.origin}/medias/skin/${icon}.svg` : null,
   }));
 

@@ -1,6 +1,6 @@
 import type { GlowscanQuestion } from '@/records/skin-analysis';
 import type { Call } from '../call';
-import type { Text } from '../shop/languages';
+import { asText } from '../shop/languages';
 import { readTable } from '../shop/table';
 
 // Key, then English, Chinese, Thai, Indonesian and Vietnamese.
@@ -34,7 +34,7 @@ oily|Oily|油性|มัน|Berminyak|Dầu
 oily.about|Shiny all over, with visible pores.|全臉油亮，毛孔明顯。|มันทั่วใบหน้า เห็นรูขุมขนชัด|Berkilap di seluruh wajah, pori tampak jelas.|Bóng dầu toàn mặt, lỗ chân lông rõ.
 no|Not sensitive|不敏感|ไม่แพ้ง่าย|Tidak sensitif|Không nhạy cảm
 yes|Sensitive|敏感|แพ้ง่าย|Sensitif|Nhạy cảm
-`).map(([key, ...text]) => [key, text as unknown as Text]),
+`).map(([key, ...text]) => [key, asText(text)]),
 );
 
 export const ages = { answerLowerLimit: 18, answerUpperLimit: 99 };

@@ -1,9 +1,9 @@
 import type { TutorialSlideRecord } from '@/records/beauty-profile';
 import type { Call } from '../call';
-import type { Text } from '../shop/languages';
+import { asText, type Text } from '../shop/languages';
 import { readTable } from '../shop/table';
 
-const textsIn = (table: string) => readTable(table) as unknown as Text[];
+const textsIn = (table: string) => readTable(table).map(asText);
 
 // For each slide of the tutorial a title and a line.
 const tutorial = textsIn(`

@@ -1,4 +1,4 @@
-import type { Text } from '../shop/languages';
+import { partOf, type Text } from '../shop/languages';
 import { readTable } from '../shop/table';
 
 /** A message in the inbox. */
@@ -34,8 +34,6 @@ const sent = readTable(`
 200||yes||Welcome to the club / Here is how to collect points.|歡迎加入 / 了解如何賺取積分。|ยินดีต้อนรับสู่คลับ / วิธีสะสมคะแนนมีดังนี้|Selamat bergabung / Begini cara mengumpulkan poin.|Chào mừng bạn / Cách tích điểm như sau.
 `);
 
-const part = (text: string[], at: 0 | 1) => text.map((one) => one.split(' / ')[at] ?? '') as unknown as Text;
-
 const WELCOME = 'Welcome to the club';
 
 /**
@@ -48,8 +46,8 @@ export function createMessages(now: Date, reader: 'guest' | 'member' | 'newMembe
       id: String(5001 + at),
       status: at < 4 ? 'unread' : 'read',
       postDate: new Date(now.getTime() - Number(days) * 86_400_000 - 3_600_000),
-      title: part(text, 0),
-      text: part(text, 1),
+      title: partOf(text, 0),
+      text: partOf(text, 1),
       landingType,
       link,
       isPersonal: personal === 'yes',

@@ -152,10 +152,7 @@ describe('paying by card', { concurrency: 2 }, () => {
 
     // The bank accepts the payment, but its response never reaches the page.
     await page.route('**/answer', (route) => route.fetch().then(() => route.abort()), { times: 1 });
-    await shop.fail(
-      { match: 'GET */orders/*0', drop: true },
-      ...[...'123456789'].map((digit) => ({ match: `GET */orders/*${digit}`, drop: true })),
-    );
+    await shop.fail(...[...'0123456789'].map((digit) => ({ match: `GET */orders/*${digit}`, drop: true })));
     await payByCard(page);
     await gateway(page).locator('button[value=paid]:enabled').waitFor();
     await backArrow(page).click();

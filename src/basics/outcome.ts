@@ -78,6 +78,10 @@ export const refusalsOf = <Reason = Refusal>(failure: unknown): Reason[] =>
 /** The first reason that the backend gave for a refusal. */
 export const firstReason = (failure: unknown): Refusal | undefined => refusalsOf(failure)[0];
 
+/** The words for the shopper in a `NetworkError`, which is how services report a failure. Others have none. */
+export const messageOf = (failure: unknown): string | undefined =>
+  (failure as { getMessage?(): string } | null | undefined)?.getMessage?.();
+
 /** The backend has nothing under the requested id: a deletion whose answer was lost was made. */
 export const isNotFound = (failure: unknown): boolean => responseOf(failure)?.status === 404;
 

@@ -1,9 +1,9 @@
 import { Dialogs } from '@/alerts/dialogs';
-import type { LocalRefusal, NetworkError } from '@/network/network-error';
+import { messageOf } from '@/basics/outcome';
+import type { LocalRefusal } from '@/network/network-error';
 
 /** Explains why something did not happen: in the backend's words, if it gave any. */
-export const showFailure = (failure?: unknown): void =>
-  Dialogs.showApiError((failure as Partial<NetworkError> | undefined)?.getMessage?.());
+export const showFailure = (failure?: unknown): void => Dialogs.showApiError(messageOf(failure));
 
 /** Shows why the app itself refused a request. Returns false for any other failure, whose caller has words of its own. */
 export function showLocalRefusal(failure: unknown): boolean {

@@ -2,7 +2,7 @@ import { endSessions } from '../../accounts/sessions';
 import type { Calls } from '../../call';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
-import type { Text } from '../../shop/languages';
+import { asText, type Text } from '../../shop/languages';
 import { readTable } from '../../shop/table';
 
 const questionId = 'why-leave';
@@ -30,7 +30,7 @@ export const deletionCalls = {
     answerList: answers.map(([answerId, type, ...text]) => ({
       answerId,
       type,
-      detail: { value: call.text(text as unknown as Text) },
+      detail: { value: call.text(asText(text)) },
     })),
   }),
   postAccountDeleteAPI(call) {

@@ -33,7 +33,12 @@ export interface FlashSaleTileData {
   serverTime?: string;
 }
 
-export type TileProduct = ProductWsDTO | AlgoliaProductWsDTO;
+/** A result of the hosted index, which has none of the commerce backend's other fields. */
+type IndexHit = AlgoliaProductWsDTO & {
+  [Field in Exclude<keyof ProductWsDTO, keyof AlgoliaProductWsDTO>]?: undefined;
+};
+
+export type TileProduct = ProductWsDTO | IndexHit;
 
 /** How a tile looks. */
 interface ProductLook {

@@ -3,6 +3,7 @@ import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { InsiderTracker } from '@/analytics/insider-tracker';
+import { messageOf } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { blockBack } from '@/navigation/block-back';
 import {
@@ -14,7 +15,6 @@ import {
   SPLASH_FAIL_PAGE_TYPE_SOFT_UPDATE,
 } from '@/navigation/fail-page-types';
 import type { ScreenProps } from '@/navigation/routes';
-import type { NetworkError } from '@/network/network-error';
 import { NetworkStatus } from '@/platform/connectivity';
 import { openAddress } from '@/platform/open-address';
 import { useShopChanges } from '@/session/use-shop-changes';
@@ -59,7 +59,7 @@ async function tryAgain(pageType: string): Promise<void> {
   try {
     await checkMaintenance();
   } catch (error) {
-    Dialogs.showApiError((error as Partial<NetworkError> | undefined)?.getMessage?.());
+    Dialogs.showApiError(messageOf(error));
   }
 }
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { messageOf } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
-import type { NetworkError } from '@/network/network-error';
 import type { AppliedVoucherDetail } from '@/records/cart';
 import { Button } from '@/ui/buttons/Button';
 import { Input } from '@/ui/inputs/Input';
@@ -8,8 +8,7 @@ import { TestIds } from '@/ui/test-ids';
 import { applyCode } from './code-requests';
 import type { SheetRequests } from './use-sheet-requests';
 
-const messageOf = (error: unknown): string =>
-  (error as Partial<NetworkError> | undefined)?.getMessage?.() || I18n.translate('general_default_error_message');
+const textOf = (error: unknown): string => messageOf(error) || I18n.translate('general_default_error_message');
 
 interface Props {
   label: string;
@@ -32,7 +31,7 @@ export function CodeField({ label, name, requests, onApplied, testId }: Props) {
     return requests.run(
       name,
       async () => onApplied(await applyCode(code)),
-      (refusal) => setError(messageOf(refusal)),
+      (refusal) => setError(textOf(refusal)),
     );
   };
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
+import { messageOf } from '@/basics/outcome';
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { confirmPaymentChange } from '@/flows/confirm-payment-change';
@@ -64,7 +65,7 @@ export function useBankPromotions(cart: CartWsDTO, requests: SheetRequests, host
   };
 
   function tell(error: unknown): void {
-    const message = (error as Partial<NetworkError> | undefined)?.getMessage?.();
+    const message = messageOf(error);
     if (message && host.onErrorCallback) host.onErrorCallback(error as NetworkError);
     else Dialogs.showApiError(message);
   }

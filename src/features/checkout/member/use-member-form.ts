@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
+import { messageOf } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { FormViewConstants as C, FormViewHelpers, sendEntry, useForm, useFormState } from '@/features/dynamic-form';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ParamsOf } from '@/navigation/routes';
-import type { NetworkError } from '@/network/network-error';
 import { underOverlay } from '@/store/under-overlay';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { type MemberForm, refreshProfile, removeMemberCard } from './member-requests';
@@ -42,7 +42,7 @@ export function useMemberForm(
 
   function offerWayOut(error: unknown): boolean {
     if (FormViewHelpers.getMsgCodeFromError(error) !== CARD_REFUSED) return false;
-    Dialogs.showApiError((error as NetworkError).getMessage(), {
+    Dialogs.showApiError(messageOf(error), {
       leftBtnTxt: I18n.translate('checkout_member_buy_next'),
       rightBtnTxt: I18n.translate('checkout_member_try_other'),
       onLeftBtnPress: orderWithoutCard,

@@ -1,5 +1,5 @@
 import { Dialogs } from '@/alerts/dialogs';
-import type { NetworkError } from '@/network/network-error';
+import { messageOf } from '@/basics/outcome';
 import type { FormDefinition, FormField, FormStepReply, OtpTokenInfo } from '@/records/form';
 import { FormViewConstants as C } from '@/rules/forms/form-view-constants';
 import { getOptionListKeys } from '@/rules/forms/option-list-keys';
@@ -201,7 +201,7 @@ export class FormModel {
     }
     const messages = Object.fromEntries(refusals.map((one) => [fieldKey(one.step, one.index), one.message]));
     this.store.set({ refusals: messages, ...(first && { nowStep: first.step, focus: first }) });
-    if (!isComplete) Dialogs.showApiError((error as Partial<NetworkError> | undefined)?.getMessage?.(), { title });
+    if (!isComplete) Dialogs.showApiError(messageOf(error), { title });
   }
 
   /**

@@ -1,14 +1,10 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { isRefusal, refusalsOf } from '@/basics/outcome';
+import { isRefusal, messageOf, refusalsOf } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
-import type { NetworkError } from '@/network/network-error';
 
 /** The loyalty programme requires an upgrade of this account before a new password. */
 export const needsUpgrade = (failure: unknown): boolean =>
   refusalsOf(failure).some(({ msgCode }) => msgCode === 'E2D1045');
-
-export const messageOf = (failure: unknown): string | undefined =>
-  (failure as Partial<NetworkError> | undefined)?.getMessage?.();
 
 const notSent = () => ({ title: I18n.translate('leaveMessage_alertMessage_submitError') });
 

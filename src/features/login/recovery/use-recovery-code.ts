@@ -1,11 +1,10 @@
 import { useRef } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
-import { isRefusal } from '@/basics/outcome';
+import { isRefusal, messageOf } from '@/basics/outcome';
 import type { OtpTokenInfo } from '@/records/form';
 import { ask } from '@/store/ask';
 import { OtpTokenActions } from '@/store/otp-token/actions';
 import { useOneTimeCode } from '@/ui/one-time-code/use-one-time-code';
-import { messageOf } from './failures';
 
 export interface CodeRequest {
   action: string;

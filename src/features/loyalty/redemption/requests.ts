@@ -1,6 +1,5 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { firstReason } from '@/basics/outcome';
-import type { NetworkError } from '@/network/network-error';
+import { firstReason, messageOf } from '@/basics/outcome';
 import type { Advertisement } from '@/records/advertisement';
 import type { RewardVoucher } from '@/records/coupon';
 import type { ProductSearchResult } from '@/records/product';
@@ -40,5 +39,4 @@ export function refusalOf(failure: unknown): string {
 }
 
 /** Shows the backend's reason, or what is known without an answer. */
-export const showRefusal = (failure: unknown): void =>
-  Dialogs.showApiError(refusalOf(failure) || (failure as Partial<NetworkError> | undefined)?.getMessage?.());
+export const showRefusal = (failure: unknown): void => Dialogs.showApiError(refusalOf(failure) || messageOf(failure));

@@ -1,6 +1,6 @@
+import { messageOf } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { FormView, useForm } from '@/features/dynamic-form';
-import type { NetworkError } from '@/network/network-error';
 import { ask } from '@/store/ask';
 import { OrderHistoryActions } from '@/store/order-history/actions';
 import { useBusy } from '@/ui/buttons/use-busy';
@@ -29,7 +29,7 @@ export function CancelOrderBottomSheet({ orderCode, formId, onClose }: Props) {
       );
       onClose({ result: 'success' });
     } catch (error) {
-      onClose({ result: 'failure', error: (error as Partial<NetworkError>)?.getMessage?.() });
+      onClose({ result: 'failure', error: messageOf(error) });
     }
   });
 

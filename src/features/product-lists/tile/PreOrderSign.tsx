@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, TextStyles, Theme } from '@/ui/tokens/design-tokens';
@@ -8,7 +7,7 @@ import type { TileProduct } from '../types';
 
 /** The word for a product that can only be ordered in advance; nothing for any other. */
 export const preOrderNote = (product: TileProduct | null | undefined): string | false =>
-  ProductUtils.getIsPreOrder(product as ProductWsDTO) && I18n.translate('orderHistory_detail_label_preorder');
+  ProductUtils.getIsPreOrder(product) && I18n.translate('orderHistory_detail_label_preorder');
 
 /** The same as a sign on a product's picture. */
 export function PreOrderSign({ product }: { product: TileProduct | null | undefined }) {

@@ -3,7 +3,6 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
-import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -54,11 +53,7 @@ const hasColours = () => BuConfigFlags._getBuConfigList().PLP?.IS_COLOUR_VARIANT
 
 /** Further information about the product: its colours, a free gift, how many others buy it. */
 export function ProductNotes({ product, socialProof }: { product?: TileProduct | null; socialProof?: string }) {
-  const {
-    ovraproductNumberOfColor: colours = 0,
-    freeGiftThresholdType,
-    freeGiftThresholdValue,
-  } = (product ?? {}) as ProductWsDTO;
+  const { ovraproductNumberOfColor: colours = 0, freeGiftThresholdType, freeGiftThresholdValue } = product ?? {};
   const gift =
     freeGiftThresholdType &&
     freeGiftThresholdValue &&

@@ -36,7 +36,7 @@ function inColour(product: ProductWsDTO, colour: ColorVariant): ProductWsDTO {
 
 /** Reports to the advertiser that an advertised product was seen. */
 function useViewBeacon({ isAds, productData }: ProductProps): void {
-  const url = isAds ? (productData as ProductWsDTO | undefined)?.productBeacons?.OnViewBeacon : undefined;
+  const url = isAds ? productData?.productBeacons?.OnViewBeacon : undefined;
   useEffect(() => callBeacon(url, 'fsproduct OnViewBeacon'), [url]);
 }
 
@@ -60,12 +60,12 @@ function SliderArrow({ isNext, onPress }: { isNext?: boolean; onPress?: () => vo
 function useIsOut({ productData, isFromNotifyMe }: ProductProps): boolean {
   const isExpress = useAppSelector((state) => state.cart.isExpressMode);
   const store = useAppSelector(CartSelectors.getExpressStoreId);
-  if (isFromNotifyMe && ProductUtils.isBackInStock(productData as ProductWsDTO)) return false;
+  if (isFromNotifyMe && ProductUtils.isBackInStock(productData)) return false;
   return ProductUtils.isOutOfStock(productData, isExpress, `store${store}`);
 }
 
 function Tile(props: ProductProps) {
-  const given = props.productData as ProductWsDTO | undefined;
+  const given = props.productData;
   const [colour, setColour] = useItemState<ColorVariant | undefined>(given?.code, undefined);
   const tile = {
     ...props,

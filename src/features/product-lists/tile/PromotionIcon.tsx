@@ -72,7 +72,7 @@ export function PromotionIcon({
   isVersionFirstIconSize = isFromPLP ? 40 : 24,
   isVersionSecondIconSize = isFromPLP ? 30 : 18,
 }: PromotionIconProps) {
-  const product = isAlgolia ? undefined : (pdpData as ProductWsDTO | undefined);
+  const product = (isAlgolia ? undefined : pdpData) ?? undefined;
   const own = hidePromotionIcon ? [] : signs.filter(([, applies]) => applies(product));
   const offers = new Set(hidePromotionIcon ? [] : promotionData?.flatMap(({ tag }) => tag?.label || []));
   const discount = discountOf(product);

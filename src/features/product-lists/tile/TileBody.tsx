@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import type { ColorVariant, ProductWsDTO } from '@/records/product';
+import type { ColorVariant } from '@/records/product';
 import { STEP_SIZE } from '@/ui/buttons/StepButton';
 import { Theme } from '@/ui/tokens/design-tokens';
 import type { ProductProps } from '../types';
@@ -22,7 +22,7 @@ interface Props {
 
 /** Picture, facts and price. The price is at the tile's bottom, so that those of neighbours are aligned. */
 export function TileBody({ tile, form, isOut, hasControls, onChooseColour }: Props) {
-  const product = tile.productData as ProductWsDTO;
+  const product = tile.productData ?? {};
   const { flashSaleData } = tile;
   const [isPriceCovered, setPriceCovered] = useState(false);
   const widths = useRef({ line: 0, price: 0 });

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
-import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { quantityLimit } from '@/rules/product/stock';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -73,7 +72,7 @@ function NotifyMeButton({ tile, isShort }: { tile: ProductProps; isShort?: boole
 
 /** How many of the product the bag holds. */
 function BagStepper({ tile, onStepperWidth }: Pick<Props, 'tile' | 'onStepperWidth'>) {
-  const product = tile.productData as ProductWsDTO | undefined;
+  const product = tile.productData;
   const frame = useRef<View>(null);
   const held = useAppSelector((state) => lineInBag(state, product)?.quantity ?? 0);
   const isExpress = useAppSelector((state) => state.cart.isExpressMode);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import type { ColorVariant, ProductWsDTO } from '@/records/product';
+import type { ColorVariant } from '@/records/product';
 import { formatCount } from '@/rules/product/currency';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { isAlgoliaProductWsDTO } from '@/rules/product/record-kind';
@@ -82,7 +82,7 @@ interface MakeUpProps extends Props {
 /** For markets that sell mostly make-up: the colours are on the tile. */
 export function MakeUpFacts({ tile, form, isOut, onChoose }: MakeUpProps) {
   const { isAlgolia, isRedemptionOffer } = tile;
-  const product = tile.productData as ProductWsDTO;
+  const product = tile.productData ?? {};
   return (
     <>
       <ColourChooser

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
@@ -23,7 +22,7 @@ interface Props {
 export function TilePicture({ tile, form, isOut, children }: Props) {
   const { productData, productImage, isAlgolia, isAds } = tile;
   const { firstSignSize, secondSignSize } = useAbTestSettings();
-  const isSponsored = isAds || (productData as ProductWsDTO).isSponsoredProduct;
+  const isSponsored = isAds || productData?.isSponsoredProduct;
   const side = zeplinSize(form === 'compact' ? 72 : tile.isSmallImage ? 80 : 112);
   const uri = productImage ?? ProductUtils.getPDPProductCoverImage(productData);
   return (

@@ -8,7 +8,6 @@ import { OmniChatTracker } from '@/analytics/omni-chat-tracker';
 import { UxcamEvents } from '@/analytics/uxcam-events';
 import { asList } from '@/basics/as-list';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { isExpressMode } from '@/store/current-cart';
 import type { ProductProps } from '../types';
@@ -21,7 +20,7 @@ function crmPrice(price: unknown): unknown {
 }
 
 function reportToCrm({ productData, productFeature }: ProductProps): void {
-  const product = (productData ?? {}) as ProductWsDTO;
+  const product = productData ?? {};
   const { productImage = '' } = product;
   const categories = asList(product.categoryNameLevels).map(({ name }) => name ?? '');
   InsiderTracker.sendEvent(InsiderStringKey.arAddtocart, {
@@ -49,7 +48,7 @@ const reportRemovalToChat = chat(OmniChatTracker.postOmniRemoveFromCart);
 
 /** `units` is what the shopper has added, not what the bag holds. */
 export function reportAdded(tile: ProductProps, units: number): void {
-  const product = tile.productData as ProductWsDTO | undefined;
+  const product = tile.productData;
   // Recommendations of a product page, and the try-on.
   const hasOwnEvents = tile.reportAdd || tile.isARViewDesign;
   tile.reportAdd?.();

@@ -2,7 +2,6 @@ import { reportInterest, reportUnwished, reportWished } from '@/analytics/person
 import { marketFacts } from '@/config/market-facts';
 import { pressBell, pressHeart } from '@/flows/heart-and-bell';
 import { askToSignIn } from '@/navigation/sign-in';
-import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import type { PersonalLists } from '@/rules/product/stock';
 import { MemberSession } from '@/session/member-session';
@@ -38,7 +37,7 @@ export function pressTileHeart(tile: ProductProps): void {
 
 export function pressTileBell(tile: ProductProps): void {
   const variantCode = ProductUtils.getProductVariantCode(tile.productData);
-  const { code } = (tile.productData ?? {}) as ProductWsDTO;
+  const { code } = tile.productData ?? {};
   const signIn = { pdp_productCode: code, pdp_variantCode: variantCode };
   // Where a notice is kept, the sign-in opens the product instead.
   if (!MemberSession.isLogin() && marketFacts().keepsStockNotices) {

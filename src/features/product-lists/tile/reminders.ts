@@ -4,11 +4,10 @@ import { AppState } from 'react-native';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { CmsCalendar, type ReminderKey } from '@/flows/cms-calendar';
 import { productReminder, reminderKey } from '@/flows/product-reminder';
-import type { ProductWsDTO } from '@/records/product';
 import type { ProductProps } from '../types';
 
 function save({ productData, flashSaleData }: ProductProps, key: ReminderKey, check: () => void): void {
-  const product = productData as ProductWsDTO | undefined;
+  const product = productData ?? undefined;
   CmsCalendar.saveEvent({
     ...productReminder(product, key, flashSaleData?.promotion),
     complete: () => {
@@ -22,7 +21,7 @@ function save({ productData, flashSaleData }: ProductProps, key: ReminderKey, ch
 /** The reminder of a future sale: the calendar's last state for this product and this sale, and its switch. */
 export function useReminder(tile: ProductProps): { isReminded: boolean; toggle: () => void } | undefined {
   const { productData, flashSaleData } = tile;
-  const key = reminderKey((productData as ProductWsDTO | undefined)?.code, flashSaleData?.promotion);
+  const key = reminderKey(productData?.code, flashSaleData?.promotion);
   const name = `${key.refValue} ${key.otherRefValue}`;
   const navigation = useContext(NavigationContext);
   const [reminded, setReminded] = useState<string>();

@@ -1,4 +1,4 @@
-import type { AlgoliaProductWsDTO, ProductWsDTO } from '@/records/product';
+import type { AlgoliaProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import type { ProductProps } from '../types';
 
@@ -16,8 +16,7 @@ function hitItem(hit: AlgoliaProductWsDTO, isGwp = false) {
 /** The tile's product in shopping events, optionally with the list that contained it. */
 export function tileItem({ productData, isAlgolia, isGwp, prevPageId, prevPageTitle }: ProductProps, withList = false) {
   if (isAlgolia) return hitItem((productData ?? {}) as AlgoliaProductWsDTO, isGwp);
-  const product = productData as ProductWsDTO | undefined;
   return withList
-    ? ProductUtils.getAnalyticsParameters(product, prevPageId, prevPageTitle)
-    : ProductUtils.getAnalyticsParameters(product);
+    ? ProductUtils.getAnalyticsParameters(productData, prevPageId, prevPageTitle)
+    : ProductUtils.getAnalyticsParameters(productData);
 }

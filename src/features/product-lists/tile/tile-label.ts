@@ -1,14 +1,13 @@
 import { I18n } from '@/config/language/i18n';
-import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import type { TileProduct } from '../types';
 import { preOrderNote } from './PreOrderSign';
 
 /** The colour or size of a record for one variant; with a base product the choice is still open. */
 export function shownVariant(product?: TileProduct | null): string {
-  const { code } = (product ?? {}) as ProductWsDTO;
+  const { code } = product ?? {};
   const isVariant = code !== undefined && code === ProductUtils.getProductVariantCode(product);
-  return isVariant ? ProductUtils.getVariantName(product as ProductWsDTO) : '';
+  return isVariant ? ProductUtils.getVariantName(product) : '';
 }
 
 /** A screen reader's text for a tile: a phone's reads no other text of it. */

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import type { ProductWsDTO } from '@/records/product';
 import { dispatch } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import type { ProductProps } from '../types';
@@ -13,7 +12,7 @@ import { useItemState } from './use-item-state';
  */
 export function useSocialProof({ productData, isShowSocialProofMessaging }: ProductProps): string | undefined {
   const isOn = isShowSocialProofMessaging && BuConfigFlags.isShowPLPSocialProofMessaging() === true;
-  const code = (productData as ProductWsDTO | undefined)?.code?.replace('BP_', '');
+  const code = productData?.code?.replace('BP_', '');
   const [text, setText] = useItemState(code, '');
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {

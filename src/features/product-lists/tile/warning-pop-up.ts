@@ -1,7 +1,6 @@
 import { AlertEvents } from '@/alerts/alert-events';
 import { confirm } from '@/alerts/confirm';
 import { I18n } from '@/config/language/i18n';
-import type { ProductWsDTO } from '@/records/product';
 import { Colors } from '@/ui/tokens/design-tokens';
 import type { TileProduct } from '../types';
 
@@ -30,7 +29,7 @@ export function addWithoutPage(
   held: number,
   add: () => Promise<boolean>,
 ): Promise<boolean> {
-  if (held > 0 || !(product as ProductWsDTO | undefined)?.ovraIsAdultOnly) return add();
+  if (held > 0 || !product?.ovraIsAdultOnly) return add();
   const text = (name: string) => I18n.translate(`adultContent_popup_warning_${name}`);
   const question = { title: text('title'), message: text('message'), no: text('no'), yes: text('yes') };
   return confirm(question).then((isOldEnough) => isOldEnough && add());

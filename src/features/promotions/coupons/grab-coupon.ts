@@ -1,10 +1,10 @@
 import { AlertEvents } from '@/alerts/alert-events';
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
+import { messageOf } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import { askToSignIn } from '@/navigation/sign-in';
-import type { NetworkError } from '@/network/network-error';
 import type { GrabCouponVoucher } from '@/records/coupon';
 import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
@@ -54,7 +54,7 @@ export async function grabCoupon(
     if (eventLabel) FaEventLog.sendFAEventLog('grab_coupon', { eventLabel, coupon: code });
     return true;
   } catch (error) {
-    Dialogs.showApiError((error as Partial<NetworkError>)?.getMessage?.(), { onOneBtnPress: afterRefusal });
+    Dialogs.showApiError(messageOf(error), { onOneBtnPress: afterRefusal });
     return false;
   } finally {
     isUnderWay = false;

@@ -4,7 +4,7 @@ import { FormViewConstants as C, type FormModel, FormViewHelpers, sendEntry, use
 import { NavigationService } from '@/navigation/navigation-service';
 import type { FormDefinition, FormStepReply } from '@/records/form';
 import type { RegistrationRouteParams } from '../routes';
-import { messageOf, showRegistrationFailure } from './failures';
+import { registrationMessage, showRegistrationFailure } from './failures';
 import { CODE_PAGE } from './pages';
 
 interface StepOptions {
@@ -63,7 +63,7 @@ export function useStep(
      * again.
      */
     showRefusal(failure: unknown, title?: string): void {
-      if (messageOf(failure) === 'internal_server_error') {
+      if (registrationMessage(failure) === 'internal_server_error') {
         showRegistrationFailure(failure);
         return;
       }
@@ -71,7 +71,7 @@ export function useStep(
       if (form.nowStep === step) return;
       const isAboutCode = form.field(C.FORM_VIEW_NAME_PASSPHRASE) !== undefined;
       form.goToStep(step);
-      Dialogs.showApiError(messageOf(failure), isAboutCode ? { onOneBtnPress: backToCode } : {});
+      Dialogs.showApiError(registrationMessage(failure), isAboutCode ? { onOneBtnPress: backToCode } : {});
     },
 
     /**

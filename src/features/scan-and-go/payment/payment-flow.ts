@@ -1,10 +1,10 @@
 import { asList } from '@/basics/as-list';
+import { messageOf } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { sagMarketCode } from '@/config/scan-and-go-host';
 import { checkLatestForceUpdate } from '@/flows/force-update';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { NetworkError } from '@/network/network-error';
 import { Alipay } from '@/platform/alipay';
 import { ApplePayWallet } from '@/platform/scan-and-go-device';
 import { PAYMENT, type SagPageMessage, type SagPaymentConfig, type SagSavedCard } from '@/records/scan-and-go';
@@ -98,7 +98,7 @@ export class PaymentFlow {
       );
       session.set({ creditCards: session.state.creditCards.filter((card) => card.id !== id) });
     } catch (failure) {
-      session.tell((failure as Partial<NetworkError> | undefined)?.getMessage?.());
+      session.tell(messageOf(failure));
     }
     session.set({ isLoading: false });
   };

@@ -1,11 +1,10 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { asList } from '@/basics/as-list';
-import { firstReason, isRefusal } from '@/basics/outcome';
+import { firstReason, isRefusal, messageOf } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { type Loss, lossOf, wasAccepted } from '@/flows/lost-form';
 import type { Routes } from '@/navigation/routes';
-import type { NetworkError } from '@/network/network-error';
 import type { VoucherTransfer } from '@/records/wallet';
 import { ask, change } from '@/store/ask';
 import { EWalletActions } from '@/store/e-wallet/actions';
@@ -45,7 +44,7 @@ export const sendTransfer = (transfer: VoucherTransfer): Promise<Routes['EWallet
         const code = firstReason(failure)?.msgCode;
         return { isSuccess: false, errorMsg: code ? MessageCatalogue.getMessage(`RC_${code}`) : '' };
       }
-      const message = (failure as Partial<NetworkError>).getMessage?.();
+      const message = messageOf(failure);
       Dialogs.showApiError(message ?? I18n.translate('general_message_unconfirmed'));
       return undefined;
     }

@@ -11,6 +11,7 @@ import { ProfileCard } from '../ProfileCard';
 import { Invitation } from '../parts/Invitation';
 import { LastUpdate } from '../parts/LastUpdate';
 import { smears } from '../parts/pictures';
+import { isNight } from '../tips/tips';
 import { TintlyResultView } from './TintlyResultView';
 
 interface Props {
@@ -19,7 +20,6 @@ interface Props {
   theme: number | undefined;
 }
 
-const NIGHT = 5;
 const lipColours = smears(['#C8324A', '#F2A7A0', '#8C2F39']);
 
 async function tryOn(isDoAgain: boolean): Promise<void> {
@@ -45,10 +45,10 @@ export function TintlyModule({ tintlyData, theme }: Props) {
       </ProfileCard>
     );
   }
-  const isNight = theme === NIGHT;
+  const isDark = isNight(theme);
   return (
-    <ProfileCard testID="tintly-card" style={isNight && styles.night}>
-      <CustomText role="heading" variant="title" color={isNight ? 'textOnDark' : 'text'}>
+    <ProfileCard testID="tintly-card" style={isDark && styles.night}>
+      <CustomText role="heading" variant="title" color={isDark ? 'textOnDark' : 'text'}>
         {getMessage('BP_TINTLY_HEADER_TITLE_AFTER')}
       </CustomText>
       <TintlyResultView events={events} />
@@ -57,7 +57,7 @@ export function TintlyModule({ tintlyData, theme }: Props) {
         date={tintlyData?.lastUpdated}
         again={getMessage('BP_DO_TINTLY_AGAIN')}
         onAgain={() => tryOn(true)}
-        isOnDark={isNight}
+        isOnDark={isDark}
       />
     </ProfileCard>
   );

@@ -9,14 +9,12 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import { say } from '../../page/catalogue';
 import { Advisor } from './Advisor';
-import { uvCodeOf, wholeNumber } from './tips';
-
-const NIGHT = 5;
+import { isNight, uvCodeOf, wholeNumber } from './tips';
 
 /** Today's weather in the market, and an adviser's tip for it. */
 export function BeautyTips({ weather }: { weather: Weather }) {
   const country = useAppSelector(({ store }) => store.baseStores?.country?.name);
-  const color = weather.theme === NIGHT ? 'textOnDark' : 'text';
+  const color = isNight(weather.theme) ? 'textOnDark' : 'text';
   const uvCode = uvCodeOf(weather.uvLabel);
   const uvLabel = MessageCatalogue.getButtonText(uvCode);
   return (

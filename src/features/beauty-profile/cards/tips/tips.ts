@@ -4,6 +4,9 @@ const uvCodes = new Map([
   ['C', 'BP_UV_COOL'],
 ]);
 
+/** Whether a weather's theme is the dark one, which needs light texts. */
+export const isNight = (theme: number | undefined): boolean => theme === 5;
+
 /** The catalogue entry of the UV chip: its message is the colour, its button text the label. */
 export const uvCodeOf = (uvLabel = '') => uvCodes.get(uvLabel) ?? '';
 

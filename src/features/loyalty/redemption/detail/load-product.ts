@@ -1,5 +1,5 @@
+import { messageOf } from '@/basics/outcome';
 import { productFields } from '@/features/product-detail';
-import type { NetworkError } from '@/network/network-error';
 import type { ProductPromotion, ProductWsDTO } from '@/records/product';
 import { withoutBasePrefix } from '@/rules/product/codes';
 import { ask } from '@/store/ask';
@@ -54,7 +54,7 @@ export async function loadProduct(
     return { product, promotions: slice.pdpPromotionTags?.ovraPromotions ?? [], terms: slice.virtualProductTnc ?? {} };
   }
   if (failure && !refusalOf(failure)) throw failure;
-  return { message: (failure as NetworkError | undefined)?.getMessage() };
+  return { message: messageOf(failure) };
 }
 
 export function releaseProduct(owner: string): void {

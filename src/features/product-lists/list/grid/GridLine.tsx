@@ -2,7 +2,6 @@ import { memo, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { CategoryRecord } from '@/records/catalogue';
-import type { ProductWsDTO } from '@/records/product';
 import type { PlpCell } from '@/rules/product-list/list-helpers';
 import { Theme } from '@/ui/tokens/design-tokens';
 import type { BrandEntry } from '../../grid-items/BrandCell';
@@ -87,7 +86,7 @@ function Content({ cell, ...props }: Props & { cell: Cell }) {
 }
 
 const hasColours = (cell?: Cell) =>
-  cell?.kind === 'productCell' && Boolean((cell.product as ProductWsDTO).ovraColorVariantProductData?.length);
+  cell?.kind === 'productCell' && Boolean(cell.product?.ovraColorVariantProductData?.length);
 
 /** A grid consists of lines, not of single tiles, so that neighbours have the same height without being measured. */
 export function GridLine({ line: [first, second], at, ...rest }: Props & { line: Line; at: number }) {
