@@ -10,7 +10,6 @@ import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession, MemberType } from '@/session/member-session';
 import { useShopChanges } from '@/session/use-shop-changes';
 import { dispatch } from '@/store/current-store';
-import { InboxActions } from '@/store/inbox/actions';
 import { MyAccountActions } from '@/store/my-account/actions';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
@@ -33,14 +32,11 @@ export default function Account({ navigation }: ScreenProps<'Account'>) {
   const lacksProfile = useAppSelector(MemberSession.isLogin) && !isLogin;
   const isInFront = useIsInFront();
 
+  // The tab bar only requests this at a change of tabs. A page above may have used a coupon, claimed a reward, read a
+  // message or linked a card.
   useEffect(() => {
-    if (isLogin && isInFront) dispatch(InboxActions.postInboxCount());
-  }, [isLogin, isInFront]);
-
-  // The tab bar only requests this at a change of tabs, and neither a new language nor a newly linked card causes one.
-  useEffect(() => {
-    if (memberType !== MemberType.guest) dispatch(MyAccountActions.myAccountInit());
-  }, [memberType]);
+    if (memberType !== MemberType.guest && isInFront) dispatch(MyAccountActions.myAccountInit());
+  }, [memberType, isInFront]);
 
   useEffect(() => {
     if (isLogin) offerReviewAchievement(navigation);
