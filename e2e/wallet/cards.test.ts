@@ -19,9 +19,12 @@ describe('prepaid and gift cards', () => {
   journey('a pay code needs the password, expires, is refreshed and is used', start, async (page, shop) => {
     await serverTimeIsKnown(page);
     await page.clock.install();
+    // The page of the code asks for the server's time anew. An answer between the two jumps below would count one twice.
+    const told = page.waitForResponse(/serverTime/);
     await button(walletCard(page, meisGift), '門市付款').click();
     await enterPassword(page);
     await page.getByRole('timer').waitFor();
+    await (await told).finished();
     // Tills take a code for 15 minutes; the refresh after that leads to a new one.
     for (let refresh = 1; refresh <= 3; refresh += 1) {
       // Both clocks: the app may ask for the server's time again.
