@@ -194,6 +194,8 @@ journey(
     const isReduced = async () => (await tile(page).innerText()).includes('HK$1.50');
     assert.equal(await isReduced(), false);
     await (await serverTime).finished();
+    // The tile asks too. An answer between the two jumps below would count one twice.
+    await page.waitForLoadState('networkidle');
     for (const minutes of [11, 22]) {
       // The server's clock too: the page may ask it again.
       await setClock(shop, now + minutes * 60_000);
