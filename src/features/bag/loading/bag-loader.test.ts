@@ -190,6 +190,16 @@ test.each([
   expect(store.getState().cart.guestBags).toEqual({});
 });
 
+test('when that later move is refused, the member is asked as at the sign-in, and can try again', async () => {
+  const { store } = await signInAndCheckLater({ drop: true });
+  await testShop.failing({ match: 'POST */carts*', status: 400, times: 1 });
+  jest.mocked(confirm).mockResolvedValue(false);
+  await moveGuestBag();
+  expect(confirm).toHaveBeenCalledTimes(2);
+  expect(cart().totalUnitCount).toBe(1);
+  expect(store.getState().cart.guestBags).toEqual({});
+});
+
 test('they do not take the place of the express bag when that is opened first', async () => {
   const { store } = await signInAndCheckLater({ drop: true });
   store.dispatch(CartActions.setIsExpressMode(true));

@@ -67,21 +67,26 @@ export async function mergeGuestBag({ guestBag, session, isAutomatic }: Merge): 
   const bag: GuestBag = { oldCartId: guestBag, ...(toMergeCartGuid && { toMergeCartGuid, usage }) };
   // Nothing else knows the guest's bag by now, so only the shopper may discard it.
   dispatch(CartActions.setGuestBag(market, bag));
-  const triesAgain = (kind: FailedOutcome) =>
+  await moveOrAsk(bag, (kind) =>
     kind === 'refused'
-      ? question('login_mergeCart_failed_msg', 'login_mergeCart_button_retry')
-      : question('login_mergeCart_unconfirmed_msg', 'login_mergeCart_button_retry', 'login_mergeCart_button_later');
-  let kind = await move(bag);
-  while (kind !== 'done' && (await triesAgain(kind))) kind = await move(bag);
-  // What the shopper wants to check later is moved when the bag opens.
-  if (kind !== 'unconfirmed') dispatch(CartActions.setGuestBag(market));
+      ? isTriedAgain()
+      : question('login_mergeCart_unconfirmed_msg', 'login_mergeCart_button_retry', 'login_mergeCart_button_later'),
+  );
   return true;
 }
 
-/** Moves what the sign-in could not, when the member opens their bag. What fails is tried again the next time. */
+/** Moves what the sign-in could not, when the member opens their bag. While nobody knows, each opening tries again. */
 export async function moveGuestBag(): Promise<void> {
+  const bag = storeState().cart.guestBags[currentStore.region()];
+  if (bag) await moveOrAsk(bag, async (kind) => kind === 'refused' && isTriedAgain());
+}
+
+const isTriedAgain = () => question('login_mergeCart_failed_msg', 'login_mergeCart_button_retry');
+
+/** What nobody knows to have been moved stays noted, for the next opening of the bag. */
+async function moveOrAsk(bag: GuestBag, triesAgain: (kind: FailedOutcome) => Promise<boolean>): Promise<void> {
   const market = currentStore.region();
-  const bag = storeState().cart.guestBags[market];
-  if (!bag) return;
-  if ((await move(bag)) === 'done') dispatch(CartActions.setGuestBag(market));
+  let kind = await move(bag);
+  while (kind !== 'done' && (await triesAgain(kind))) kind = await move(bag);
+  if (kind !== 'unconfirmed') dispatch(CartActions.setGuestBag(market));
 }
