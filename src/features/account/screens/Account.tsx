@@ -29,7 +29,7 @@ export default function Account({ navigation }: ScreenProps<'Account'>) {
   const memberType = useAppSelector(currentMemberType);
   useShopChanges();
   const isLogin = memberType !== MemberType.guest;
-  const lacksProfile = useAppSelector(MemberSession.isLogin) && !isLogin;
+  const lacksProfile = useAppSelector(() => MemberSession.isLogin() && !MemberSession.getUserProfile());
   const isInFront = useIsInFront();
 
   // The tab bar only requests this at a change of tabs. A page above may have used a coupon, claimed a reward, read a
