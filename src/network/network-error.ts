@@ -27,11 +27,6 @@ export class NetworkError {
     private readonly unconfirmedText?: string,
   ) {}
 
-  /** The same failure, with other words for as long as nobody knows whether the change was made. */
-  withUnconfirmedText(textKey: string): NetworkError {
-    return new NetworkError(this.error, textKey);
-  }
-
   /** Whether the backend said no, or may have done what it was asked for. */
   get outcome(): FailedOutcome {
     return outcomeOf(this);

@@ -1,7 +1,6 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { sendEntry } from '@/features/dynamic-form';
-import { NetworkError } from '@/network/network-error';
 import type { FormDefinition } from '@/records/form';
 import { completeMembership } from '../first-sign-in/requests';
 import { openAccount, type Progress } from '../sign-up/open-account';
@@ -30,7 +29,7 @@ describe.each(Object.entries(ways))('a %s whose answer was lost', (_name, send) 
   async function pressAgain(email: string, isOpen: boolean, seconds = 0) {
     const progress: Progress = {};
     const forms = () => jest.mocked(sendEntry).mock.calls.filter(([{ api }]) => api === '/whole').length;
-    const loss = new NetworkError(new Error('No answer'));
+    const loss = new Error('No answer');
     jest.mocked(sendEntry).mockImplementation(async ({ api }) => (api === '/whole' ? Promise.reject(loss) : {}));
     await expect(send(form('lim@example.com', '1'), progress)).rejects.toBe(loss);
     const lostAt = Date.now();

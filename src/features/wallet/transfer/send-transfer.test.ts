@@ -36,4 +36,5 @@ test.each([
   const isKnown = !isHeld || transfers > 1;
   expect(await second).toEqual(isKnown ? shown : undefined);
   expect(alert).toHaveBeenCalledTimes(isKnown ? 1 : 2);
+  if (!isKnown) expect(alert).toHaveBeenLastCalledWith(I18n.translate('general_message_firstAttemptOpen'));
 });
