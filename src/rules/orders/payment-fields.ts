@@ -20,14 +20,17 @@ export function getOrderPaymentCreditCardLast4Digits(order: Order): string {
 
 const unpaidStatuses = ['PENDING_KIOSK_PAYMENT', 'CANCELLED', 'SUSPENDED'];
 
+/** At the door, at a bank or in a convenience store: such an order is complete before it is paid. */
+export const isPaidLater = (order: Order): boolean =>
+  Boolean(order?.bankTransferInfo || order?.cvsPaymentInfo || getOrderPaymentMethodGroup(order) === 'CASH');
+
 /**
  * The shopper has left its payment, or the bank has refused it: what was ordered is still in the bag. Orders that are
- * paid later, at the door or elsewhere, have left it.
+ * paid later have left it.
  */
 export function isNeverPaid(order: Order): boolean {
   if (!order || order.paidDate || !unpaidStatuses.includes(order.status ?? '')) return false;
-  const isPaidLater = order.bankTransferInfo || order.cvsPaymentInfo || getOrderPaymentMethodGroup(order) === 'CASH';
-  return !isPaidLater && Boolean(order.amountToPay?.value);
+  return !isPaidLater(order) && Boolean(order.amountToPay?.value);
 }
 
 // Paid in a convenience store

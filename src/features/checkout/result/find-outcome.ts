@@ -3,6 +3,7 @@ import { isRefusal } from '@/basics/outcome';
 import { askIfPaid, notifyBackend, readNotifiedAddress, recallPostNotifyFromPaymentTime } from '@/features/payment';
 import { loadOrder } from '@/flows/load-order';
 import type { OrderRecord } from '@/records/order';
+import { isPaidLater } from '@/rules/orders/payment-fields';
 import { storeState } from '@/store/current-store';
 import type { CheckoutThankyouParams } from '../routes';
 
@@ -29,11 +30,12 @@ async function paidOrder(orderNumber: string): Promise<Outcome> {
   }
 }
 
-/** "Not paid" may mean "not yet": only an order that was cancelled has failed. */
+/** "Not paid" may mean "not yet": only an order that was cancelled has failed, and one that is paid later is complete. */
 async function openOrder(orderNumber: string): Promise<Outcome> {
   if ((await askIfPaid(orderNumber)) === 'paid') return paidOrder(orderNumber);
   const order = await loadOrder(orderNumber).catch(() => undefined);
-  return order?.status === 'CANCELLED' ? { kind: 'failed', orderNumber } : { kind: 'unconfirmed' };
+  if (order?.status === 'CANCELLED') return { kind: 'failed', orderNumber };
+  return order && isPaidLater(order) ? { kind: 'paid', orderNumber, order } : { kind: 'unconfirmed' };
 }
 
 /**

@@ -101,8 +101,8 @@ export const noPayment: PaymentFlow = (parameters, order) => {
   pendingPayment.forget();
 };
 
-/** In cash at the door, or by a transfer: such an order is complete before it is paid. */
-function isPaidLater({ cartData, paymentModelList }: PaymentFuncParameters, order: PlaceOrderResponse): boolean {
+/** Whether the chosen way to pay is one after the order: in cash at the door, or by a transfer. */
+function paysLater({ cartData, paymentModelList }: PaymentFuncParameters, order: PlaceOrderResponse): boolean {
   const code = modeCodeOf(order) || getPaymentMode(cartData);
   const groups = paymentModelList.find((mode) => mode.code === code)?.paymentModeGroup ?? [];
   return code.includes('COD') || groups.includes('CASH') || groups.includes('BankTransfer');
@@ -110,7 +110,7 @@ function isPaidLater({ cartData, paymentModelList }: PaymentFuncParameters, orde
 
 /** For an answer that names no gateway. Unless the order is paid later, its page asks what became of it. */
 export const withoutGateway: PaymentFlow = (parameters, order) => {
-  if (isPaidLater(parameters, order)) return noPayment(parameters, order);
+  if (paysLater(parameters, order)) return noPayment(parameters, order);
   showResult({ kind: 'unconfirmed', orderNumber: orderNumberOf(order) }, parameters);
   pendingPayment.forget();
 };
