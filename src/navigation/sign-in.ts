@@ -58,11 +58,14 @@ const firstPages = ['Registers', 'Login', 'Login_HK'];
 
 export const isRecoveryPage = (name: string): boolean => name.startsWith('ForgetPassword');
 
-/** The open pages of a shopper who is about to sign in, or to recover their password. They show nothing of a member's. */
+/**
+ * The open pages of a shopper who is about to sign in, or to recover their password. They show nothing of a member's;
+ * what a message or a link has opened over them may.
+ */
 export function pagesForSignIn(): RouteEntry[] {
-  const routes = NavigationService.navigationRef.current?.getRootState()?.routes ?? [];
+  const routes = (NavigationService.navigationRef.current?.getRootState()?.routes ?? []) as RouteEntry[];
   const first = routes.findIndex(({ name }) => firstPages.includes(name) || isRecoveryPage(name));
-  return first < 0 ? [] : (routes.slice(first) as RouteEntry[]);
+  return first < 0 ? [] : routes.slice(first).filter(({ name }) => isSignInStep(name));
 }
 
 /** How many screens of the stack belong to the sign-in: its first page and all that were opened over it. */

@@ -1,5 +1,6 @@
 import { signIn, startStore, testServer } from '@test/server';
 import { Dialogs } from '@/alerts/dialogs';
+import { registerFeatures } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
 import { TokenCrypto } from '@/session/token-crypto';
@@ -99,6 +100,20 @@ test('a rejected refresh ends the session, closes every page, and shows one aler
   // The logout calls the backend as a guest; when that is refused too, it must not start again.
   await outcomes([load()]);
   expect(app.asked('DELETE_LOGOUT')).toHaveLength(1);
+});
+
+test('what was opened over a password recovery closes with the session, and the member is told', async () => {
+  const recovery = { name: 'ForgetPasswordPage' };
+  registerFeatures([{ name: 'login', routes: { [recovery.name]: jest.fn() }, signsIn: true }]);
+  const getRootState = () => ({ routes: [{ name: 'Main' }, recovery, { name: 'MyCoupons' }] });
+  jest.replaceProperty(NavigationService.navigationRef, 'current', { getRootState } as never);
+  jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue('MyCoupons' as never);
+  renewWith([400, {}]);
+  await signIn();
+  await outcomes([load()]);
+  expect(reset.mock.calls).toEqual([[{ index: 1, routes: [{ name: 'Main' }, recovery] }]]);
+  expect(await alerts()).toBe(1);
+  jest.restoreAllMocks();
 });
 
 test('a token that expires while another request is unauthorised is refreshed once', async () => {

@@ -104,10 +104,12 @@ function logOut(): void {
   dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
   dispatch(LoginActions.deleteLogout());
   if (!isMember) return;
-  const isStarting = startPages.includes(NavigationService.currentRouteName() ?? '');
+  const page = NavigationService.currentRouteName() ?? '';
+  const isStarting = startPages.includes(page);
+  const isSigningIn = pagesForSignIn().some(({ name }) => name === page);
   if (!isStarting) Interruptions.whenPaid(closePages);
   // A member who has just set a new password is signing in again already.
-  if (pagesForSignIn().length > 0) return;
+  if (isSigningIn) return;
   // A start signs out members who did not ask to stay signed in anyway, and silently.
   if (!isStarting || wasToStay) setTimeout(showLogoutAlert);
 }
