@@ -1,7 +1,9 @@
 // What a bag holds at the backend: which number a line has there, and how a change shows whose answer was lost.
 import { select } from 'redux-saga/effects';
+import { Toast } from '@/alerts/toast';
 import { isNotFound, isRefusal } from '@/basics/outcome';
 import { retryDelays } from '@/basics/retry-delays';
+import { I18n } from '@/config/language/i18n';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { LocalRefusal } from '@/network/network-error';
 import { pauseBeforeRetry } from '@/platform/pause-before-retry';
@@ -119,13 +121,17 @@ function changedBag(run: Run<LineChange>): string | undefined {
   return knownCart(run, id)?.code ?? id;
 }
 
-/** A step before lines leave a bag: the others get new numbers, and a late change would hit another product. */
+/**
+ * A step before lines leave a bag: the others get new numbers, and a late change would hit another product. The shopper
+ * may have given up on that change, so they are told when it is made.
+ */
 export function* settleLateChanges(run: Run<LineChange>): Steps {
-  const isSettled = yield* settleLost(run, (late) => {
+  const result = yield* settleLost(run, (late) => {
     const { entryNumber, entryNumbers } = late.payload ?? {};
     return (entryNumber ?? entryNumbers) !== undefined && changedBag(late) === changedBag(run);
   });
-  if (!isSettled) throw new LocalRefusal('mybag_line_lateChange');
+  if (result === 'open') throw new LocalRefusal('mybag_line_lateChange');
+  if (result === 'made') Toast.show(I18n.translate('mybag_line_lateChangeMade'));
 }
 
 /** Another device has removed the line since the screen was loaded. */

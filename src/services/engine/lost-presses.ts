@@ -87,19 +87,23 @@ export class LostPresses<Request> {
 
 /**
  * For a change that others would spoil if the backend made them later: presses those again whose answers were lost and on
- * which it may still be at work. Returns whether it is known now what became of them.
+ * which it may still be at work. Returns whether one stays unknown, and else whether any was made.
  */
-export function* settleLost<Request>(run: Run<Request>, isInTheWay: (late: Run<Request>) => boolean): Steps<boolean> {
+export function* settleLost<Request>(
+  run: Run<Request>,
+  isInTheWay: (late: Run<Request>) => boolean,
+): Steps<'open' | 'made' | 'nothing made'> {
   // The newest first: it was sent when the others were not settled either.
   const presses = [...lost].reverse();
   // This run is itself such a repetition.
-  if (presses.some(([, { request }]) => request === run.request)) return true;
+  if (presses.some(([, { request }]) => request === run.request)) return 'nothing made';
   const own = requestKey(run.request as object);
+  let isAnyMade = false;
   for (const [name, late] of presses) {
     const isOver = !mayStillArrive(late.lostAt) || requestKey(late.request) === own;
     if (isOver || !isInTheWay(late)) continue;
-    if (late.pressAgain) yield* late.pressAgain();
-    if (lost.has(name)) return false;
+    if (yield* late.pressAgain?.() ?? []) isAnyMade = true;
+    if (lost.has(name)) return 'open';
   }
-  return true;
+  return isAnyMade ? 'made' : 'nothing made';
 }

@@ -1,5 +1,7 @@
 import { testShop } from '@test/shop';
 import { Dialogs } from '@/alerts/dialogs';
+import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/language/i18n';
 import { ask, change } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
@@ -210,7 +212,9 @@ describe('a removal that a slow backend makes later takes no other product', () 
   ])('when the next product is %s', async (_, takeOut) => {
     const bag = await bagOfFour();
     expect(await removeLines(bag.target, [bag.line(c)])).toBe(false);
+    const toast = jest.spyOn(Toast, 'show');
     await takeOut(bag);
+    expect(toast).toHaveBeenCalledWith(I18n.translate('mybag_line_lateChangeMade'));
     await testShop.untilDone();
     expect(await bag.held()).toEqual(left(b, d));
   });
