@@ -92,7 +92,7 @@ export function HomeContentPage(props: HomeContentPageProps) {
             {!isExpressLayout && <TabRow routes={routes} index={index} colours={colours} onSelect={select} />}
             <View style={styles.tabs}>
               {routes.map((route, tab) => (
-                <SwitchedPage key={route.key} isShown={tab === index} version={version}>
+                <SwitchedPage key={route.key} isShown={tab === index}>
                   <Tab
                     configJson={route.configJson}
                     navigation={props.navigation}

@@ -6,7 +6,7 @@ import type { ScreenNavigation } from '@/navigation/routes';
 interface Props {
   isShown: boolean;
   /** With another version a hidden page is outdated: it is dropped, and built again when it is next shown. */
-  version: number;
+  version?: number;
   children: ReactNode;
 }
 

@@ -105,10 +105,7 @@ export async function completeOnRegisters(arrival: Arrival): Promise<void> {
   const admitted = await admit(arrival);
   if (!admitted) return;
   if (admitted.hasDeclinedMerge) await delay(PAUSE_AFTER_DECLINED_MERGE);
-  // A new Apple account has no refresh token yet, and is reported as a registration.
-  if (arrival.loginType !== 'APPLE' || arrival.token.refresh_token) {
-    FaEventLog.sendLoginSuccessEventLog(arrival.loginType);
-  }
+  FaEventLog.sendLoginSuccessEventLog(arrival.loginType);
   InsiderTracker.setMemberProfileCustomAttribute();
   await finishSignUp(arrival, true);
 }

@@ -23,7 +23,7 @@ export default function SignUpWithMemberCard({ route, navigation }: ScreenProps<
   function next(): void {
     if (!step.confirm()) return;
     request(async () => {
-      // The holder's details prefill the next steps. The store is persisted, so the card's password is left out.
+      // The holder's details prefill the next steps. Nobody needs the card's password there.
       const { loyaltyInformation: _card, ...holder } = (await step.send()).register ?? {};
       if (!navigation.isFocused()) return;
       dispatch(LoginActions.setMemberCardData(holder));

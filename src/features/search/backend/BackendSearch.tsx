@@ -65,7 +65,7 @@ export function BackendSearch({ route: { params }, navigation }: ScreenProps<'se
   useEffect(() => {
     offerReviewAchievement(navigation);
   }, [navigation]);
-  // An opener may return to this page with another search.
+  // The search that the opener asked for.
   useEffect(() => {
     const asked = askedSearch(params);
     if (!asked) return;

@@ -72,13 +72,13 @@ interface Props extends Compared {
   width: number;
   /** The product whose page the shopper is on. */
   isCurrent?: boolean;
-  /** Also keeps the row's height for a product without a member price. */
+  /** Also keeps the row's height for a product without a member price, where cards stand side by side. */
   hasMemberRow: boolean;
   showsIngredients?: boolean;
   onPress?: () => void;
 }
 
-/** The criteria for a comparison, in the same rows for each product. */
+/** The criteria for a comparison. */
 export function ComparisonCard({ product, reviews, width, isCurrent, hasMemberRow, showsIngredients, onPress }: Props) {
   const ingredients = showsIngredients && ingredientsOf(product);
   const card = (
