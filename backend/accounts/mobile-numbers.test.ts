@@ -2,6 +2,7 @@ import { marketSamples } from '@test/market-samples';
 import { markets as appMarkets, type MarketCode } from '@/config/markets';
 import { accountNameOf, mobileNumberOf, withLeadingZero } from '@/config/mobile-number';
 import type { Call } from '../call';
+import { addressCalls } from '../calls/addresses';
 import { providerVoucherCalls } from '../calls/wallet/provider-vouchers';
 import { validateStep } from '../forms/submit';
 import type { Refusal } from '../refusal';
@@ -98,4 +99,18 @@ test('a number that its holder gave up can be used to join, also without an emai
   const person = { ...lin, email: undefined, mobile: '987654321' };
   changeProfile({ ...call, member: openAccount(call, person) }, { mobileNumber: '987654322' });
   expect(findAccount(call, openAccount(call, person).mobile)?.mobile).toBe('987654321');
+});
+
+test.each([
+  ['tvytw', '912345678', { mobileNumber: '0912345678', mobileNumberCountryCode: '886' }, true],
+  ['tvyhk', '61234599', { mobileNumber: '61234599', mobileNumberCountryCode: '853' }, false],
+] as const)('in %s a code sent to %s proves that number for the buyer of a card', (id, target, number, isSame) => {
+  const { shop, call, mei } = open(id);
+  const { token } = sendCode(call, { action: 'MEMBER_CARD_PURCHASE_IN_CART', type: 'SMS', target });
+  const otpVerify = { token, target, passphrase: shop.outbox.letters[0]?.code };
+  const body = { firstName: 'Mei', lastName: 'Lam', ...number, otpVerify };
+  const query = { formId: 'mobileExtendedCreateClickAndCollectInfo' };
+  const answer = outcome(() => addressCalls.postAddressesAPI({ ...call, member: mei, query, body }));
+  expect(answer).toEqual(isSame ? expect.objectContaining(number) : 'E130024');
+  expect(mei?.mobile).toBe(isSame ? number.mobileNumber : '61234500');
 });

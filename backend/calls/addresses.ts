@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { MemberAddress } from '@/records/address';
-import { redeemCode } from '../accounts/one-time-codes';
+import { redeemCode, requireSentTo } from '../accounts/one-time-codes';
 import { complete, displayLines, firstAddress, type Sent } from '../addresses/record';
 import { reaches } from '../bag/express';
 import { cartsOf } from '../bag/find-cart';
@@ -95,8 +95,7 @@ function checkByForm(call: Call, sent: Sent): void {
   if (!call.query.formId) return;
   const values = checkForm(call, call.query.formId, sent);
   if (values.passphrase === undefined) return;
-  if (values.target !== values.mobileNumber) throw new Refusal('E130024', 'The code was sent to another number');
-  redeemCode(call, values, cardPurchaseCode);
+  requireSentTo(redeemCode(call, values, cardPurchaseCode), values);
   Object.assign(signedIn(call), { mobile: values.mobileNumber, countryCode: values.mobileNumberCountryCode });
 }
 
