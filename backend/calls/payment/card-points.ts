@@ -1,4 +1,5 @@
 import type { CardPointRedemption } from '@/records/bank-offers';
+import { ownerOfMobile } from '../../accounts/credentials';
 import { paymentAccountOf } from '../../bag/payment';
 import type { Call, Calls } from '../../call';
 import { signedIn } from '../../owner';
@@ -52,7 +53,10 @@ export const cardPointCalls = {
   },
   postCityPayWithPointsGetOTPApi(call) {
     paymentOf(call);
-    if (call.body.mobile !== signedIn(call).mobile) throw new Refusal('E115019', 'The bank knows another number');
+    const { mobile, mobileCountryCode } = call.body;
+    if (ownerOfMobile(call, mobile, mobileCountryCode) !== signedIn(call)) {
+      throw new Refusal('E115019', 'The bank knows another number');
+    }
     sendBankCode(call, purpose);
     return {};
   },

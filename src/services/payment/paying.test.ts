@@ -158,9 +158,10 @@ test('the bank programme’s offer needs a linked card, and an order paid by ano
   expect(await get((d, f) => CardPoints.cityPayWithPointIsFirstTimeUser({ orderCode }, d, f))).toEqual({
     isFirstTimeUser: true,
   });
-  await get((d, f) =>
-    CardPoints.cityPayWithPointGetOtp({ orderCode, mobileCountryCode: '852', mobile: '61234500' }, d, f),
-  );
+  const askForCode = (mobileCountryCode: string) => (d: () => void, f: () => void) =>
+    CardPoints.cityPayWithPointGetOtp({ orderCode, mobileCountryCode, mobile: '61234500' }, d, f);
+  expect(await refusalOf(askForCode('86'))).toBe('E115019');
+  await get(askForCode('852'));
   expect(await refusalOf((d, f) => CardPoints.cityPayWithPointVerifyOtp({ orderCode, otpCode: '000000' }, d, f))).toBe(
     'E170012',
   );
