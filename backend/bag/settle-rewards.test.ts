@@ -52,6 +52,29 @@ test('a paid order uses its voucher and coupon, debits the card, earns stamps an
   expect([await claim(), await claim()]).toEqual([undefined, 'E120009']);
 });
 
+test('an order can no longer be paid once another one has used its voucher', async () => {
+  const { code: bag } = await ask('GET', cart);
+  const prepare = async (id: string) => {
+    await ask('PUT', `/carts/${id}/deliverymode?deliveryModeId=HomeDelivery-tvyhk`);
+    expect(await refusalOf('POST', `/carts/${id}/ovravouchers?voucherId=EV-1001-1`)).toBeUndefined();
+  };
+  await prepare(bag);
+  await ask('PUT', `${cart}/paymentMode?paymentModeId=creditcard`);
+  const { code } = await ask('POST', `/orders?cartId=${bag}`);
+  await ask('DELETE', `${cart}/ovravouchers/EV-1001-1`);
+
+  const { code: other } = await ask('POST', '/carts');
+  await ask('POST', `/carts/${other}/entries?code=400020&qty=1`);
+  await prepare(other);
+  const { amountToPay } = await ask('GET', `/carts/${other}`);
+  await ask('POST', `/carts/${other}/eWallet/ePrepayCard?amount=${amountToPay.value}`);
+  expect(await refusalOf('POST', `/orders?cartId=${other}`)).toBeUndefined();
+
+  const body = JSON.stringify({ market: 'tvyhk', code, card: '4242424242424242' });
+  const { url } = await (await app.request('/__control/payments', { method: 'POST', body })).json();
+  expect(new URL(url).searchParams.get('errorCode')).toBe('E120005');
+});
+
 test('points that one order has spent no longer pay for the other bag', async () => {
   const { code: bag } = await ask('GET', cart);
   const { code: other } = await ask('POST', '/carts');

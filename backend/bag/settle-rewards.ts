@@ -4,16 +4,14 @@ import { spendPerStamp, stampCampaigns } from '../shop/campaigns';
 import { inMarket } from '../shop/markets';
 import type { Cart } from '../state/carts';
 import { createTicket, holdingsOf, serialNumber } from '../state/holdings';
-import { balanceOf } from '../state/wallets';
 import { totalsOf } from './totals';
 
-/** Why an order can no longer be paid: its rewards may have been used since it was placed. */
+/** Why an order can no longer be paid: its rewards may have been used, or its cards given away, since it was placed. */
 export function spentMeanwhile(call: Call, cart: Cart): string | undefined {
   const { countedCodes, countedVouchers, cardPayments } = totalsOf(cart, call.market);
   const coupons = holdingsOf(call).coupons.filter(({ code }) => countedCodes.includes(code));
   if ([...coupons, ...countedVouchers].some(({ used }) => used)) return 'E120005';
-  const isShort = cardPayments.some(({ card, amount }) => card.owner !== cart.owner || balanceOf(card) < amount);
-  return isShort ? 'E180013' : undefined;
+  return cardPayments.some(({ card }) => card.owner !== cart.owner) ? 'E180013' : undefined;
 }
 
 /**

@@ -24,12 +24,11 @@ export function shortage(call: Call, cart: Cart): Refusal | undefined {
   if (pointCost(cart, call.market) > pointsOf(signedIn(call), call.shop.now())) {
     return new Refusal('E170003', 'The member has too few points');
   }
-  const { countedOffers, countedVouchers, cardPayments, staffDiscount } = totalsOf(cart, call.market);
+  const { countedOffers, cardPayments, staffDiscount } = totalsOf(cart, call.market);
   if (countedOffers.some((offer) => offer.accountId && usesLeft(call, offer) <= 0)) {
     return new Refusal('E170010', 'The bank offer is used up');
   }
   if (staffDiscount > staffAllowance(call)) return new Refusal('E170010', 'The staff discount is used up');
-  if (countedVouchers.some(({ used }) => used)) return new Refusal('E120003', 'A voucher has been used');
   if (cardPayments.some(({ card, amount }) => balanceOf(card) < amount))
     return new Refusal('E180013', 'The balance is too low');
   return undefined;
