@@ -40,7 +40,6 @@ RC_E110023|There is not enough stock for all units.|存貨不足。|สินค
 RC_E120001|This code is not valid.|此優惠碼無效。|โค้ดนี้ไม่ถูกต้อง|Kode ini tidak berlaku.|Mã này không hợp lệ.
 RC_E120002|Spend a little more to use this code.|消費未達此優惠碼的最低金額。|ยอดซื้อยังไม่ถึงขั้นต่ำของโค้ดนี้|Belanja belum mencapai minimum kode ini.|Đơn hàng chưa đạt mức tối thiểu của mã.
 RC_E120003|This code has expired.|此優惠碼已過期。|โค้ดนี้หมดอายุแล้ว|Kode ini sudah kedaluwarsa.|Mã này đã hết hạn.
-RC_E120004|You already have this coupon.|你已領取此優惠券。|คุณมีคูปองนี้แล้ว|Anda sudah memiliki kupon ini.|Bạn đã có mã ưu đãi này rồi.
 addToBag.outOfStock.message|This product is sold out.|此產品已售罄。|สินค้านี้หมดแล้ว|Produk ini habis.|Sản phẩm này đã hết hàng.
 addToBag.insufficientStock.message|There are not enough units of Item ID.|Item ID 的存貨不足。|สินค้า Item ID มีไม่เพียงพอ|Stok Item ID tidak mencukupi.|Không đủ hàng cho Item ID.
 E110071|This bag holds a doctor’s prescription and cannot be changed.|此購物袋含有醫生處方，不能更改。|ตะกร้านี้มีใบสั่งยาของแพทย์ จึงแก้ไขไม่ได้|Tas ini berisi resep dokter dan tidak dapat diubah.|Giỏ này có đơn thuốc của bác sĩ nên không thể thay đổi.

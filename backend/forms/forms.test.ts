@@ -50,3 +50,8 @@ test('the message catalogue has texts for every shared rule', () => {
   const known = new Set(messages.map(({ messageCode }) => messageCode));
   expect(constraints.filter(({ msgCode }) => !known.has(`RC_${msgCode}`))).toEqual([]);
 });
+
+test('the message catalogue has each code once: the app takes the first', () => {
+  const codes = messages.map(({ messageCode }) => messageCode);
+  expect(codes.filter((code, at) => codes.indexOf(code) !== at)).toEqual([]);
+});
