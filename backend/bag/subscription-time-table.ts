@@ -1,6 +1,7 @@
 import type { SubscriptionDelivery } from '@/records/cart';
 import type { Call } from '../call';
 import type { Market } from '../shop/markets';
+import { dayIn } from '../shop/prices';
 import { daysBetweenDeliveries, deliveriesOf, offerOf } from '../shop/subscription-plans';
 import type { Cart, Line } from '../state/carts';
 import { totalsOf } from './totals';
@@ -58,7 +59,7 @@ export function subscriptionTimeTable(call: Call, cart: Cart): SubscriptionDeliv
     const gifts = line.plan && offerOf(call, line.plan).subscriptionGift;
     const gives = (kind: string) => isLast && Boolean(gifts?.some(({ type }) => type === kind));
     return {
-      date: date.toISOString().slice(0, 10).split('-').reverse().join('/'),
+      date: dayIn(call.market, date).split('-').reverse().join('/'),
       phase: at + 1,
       quantity: line.quantity,
       hasFreeGift: gives('PRODUCT'),

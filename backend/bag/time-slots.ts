@@ -2,14 +2,12 @@ import type { DateSlot, DeliverySlot, SlotStatus } from '@/store/timeslot/slice'
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import type { Market } from '../shop/markets';
+import { dayIn } from '../shop/prices';
 import type { Cart } from '../state/carts';
 import { chosenDelivery } from './totals';
 
 export const hasTimeSlots = ({ id }: Market) => id === 'tvyhk' || id === 'tvysg';
 
-const hour = 3_600_000;
-/** Both markets have this time zone. */
-const utcOffset = 8;
 const daysAhead = [1, 2, 3, 4, 5, 6, 7];
 const startHours = [10, 14, 18];
 const ordersPerSlot = 5;
@@ -25,18 +23,18 @@ const bookings = ({ shop, market }: Call, slotId: string, bag: Cart) =>
     return cart.market === market.id && cart.notes.timeslot === slotId && !isOff;
   }).length;
 
-const dayIn = ({ shop }: Call, days: number) =>
-  new Date(shop.now().getTime() + (days * 24 + utcOffset) * hour).toISOString().slice(0, 10);
-const timeOn = (day: string, hours: number) => `${day}T${hours}:00:00+0${utcOffset}:00`;
+const dayAfter = ({ shop, market }: Call, days: number) => dayIn(market, shop.now().getTime() + days * 86_400_000);
+/** Both markets have this time zone. */
+const timeOn = (day: string, hours: number) => `${day}T${hours}:00:00+08:00`;
 
 /** From the first slot of one day to the last of another. */
 export const deliveryHours = (call: Call, fromDays: number, toDays: number) => ({
-  startDate: timeOn(dayIn(call, fromDays), 10),
-  endDate: timeOn(dayIn(call, toDays), 22),
+  startDate: timeOn(dayAfter(call, fromDays), 10),
+  endDate: timeOn(dayAfter(call, toDays), 22),
 });
 
 function slotsOfDay(call: Call, bag: Cart, ahead: number): DateSlot {
-  const day = dayIn(call, ahead);
+  const day = dayAfter(call, ahead);
   const slots = startHours.map((from): DeliverySlot => {
     const id = `${day}-${from}`;
     const booked = bookings(call, id, bag) + ((ahead === 1 && bookedTomorrow[from]) || 0);

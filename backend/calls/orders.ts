@@ -10,7 +10,7 @@ import { Refusal } from '../refusal';
 import { everydayCard, maskCard, pointsCard } from '../shop/cards';
 import { daysToArrive } from '../shop/delivery';
 import { billMode, findPaymentMode, gatewayNames, modeName } from '../shop/payment-modes';
-import { isoTime } from '../shop/prices';
+import { dayIn, isoTime } from '../shop/prices';
 import { createOrders, type Order } from '../state/orders';
 import { sendToFirstAddress } from './addresses';
 import { earnedPoints } from './payment/points';
@@ -63,19 +63,17 @@ function datesOf({ steps, placed, reachedAt, payment, cart }: Order): Partial<Or
 }
 
 /** The chosen time slot, whose id is its day and first hour, or else some days after the order. */
-function arrivalOf({ cart, placed }: Order): OrderRecord['estimatedDeliveryTime'] {
+function arrivalOf({ market }: Call, { cart, placed }: Order): OrderRecord['estimatedDeliveryTime'] {
   const [, date, hour] = /^(.+)-(\d\d)$/.exec(String(cart.notes.timeslot ?? '')) ?? [];
   if (date) return { startDate: `${date}T${hour}:00:00+08:00`, endDate: `${date}T${Number(hour) + 4}:00:00+08:00` };
-  const after = (days: number) => isoTime(placed.getTime() + days * day + 8 * 3_600_000).slice(0, 10);
+  const after = (days: number) => dayIn(market, placed.getTime() + days * day);
   const [first, last] = daysToArrive(cart.deliveryMode);
   return { startDate: `${after(first)}T10:00:00+08:00`, endDate: `${after(last)}T22:00:00+08:00` };
 }
 
 /** To be paid at a bank within three days. */
-function billOf({ code }: Order['cart'], placed: Date): OrderRecord['bankTransferInfo'] {
-  const [year = '', month, date] = isoTime(placed.getTime() + 3 * day)
-    .slice(0, 10)
-    .split('-');
+function billOf({ market }: Call, { cart: { code }, placed }: Order): OrderRecord['bankTransferInfo'] {
+  const [year = '', month, date] = dayIn(market, placed.getTime() + 3 * day).split('-');
   return {
     paymentDeadline: `${date}.${month}.${year.slice(2)}`,
     reference1: code,
@@ -85,7 +83,8 @@ function billOf({ code }: Order['cart'], placed: Date): OrderRecord['bankTransfe
   };
 }
 
-function paidWith(call: Call, { cart, payment, placed }: Order): Partial<OrderRecord> {
+function paidWith(call: Call, order: Order): Partial<OrderRecord> {
+  const { cart, payment } = order;
   if (!payment) {
     const paymentMode = { code: 'CREDIT_CARD', name: 'Visa', description: 'Visa', paymentModeGroup: 'CARD' };
     return { paymentMode, maskedCreditCardNumber: everydayCard.slice(-4) };
@@ -101,7 +100,7 @@ function paidWith(call: Call, { cart, payment, placed }: Order): Partial<OrderRe
     maskedCreditCardNumber: payment.card?.slice(-4),
     payId: payment.id,
     isCardPointsEligible: call.market.id === 'tvyhk' && payment.card === maskCard(pointsCard) && !payment.paidBack,
-    ...(cart.paymentMode === billMode && { bankTransferInfo: billOf(cart, placed) }),
+    ...(cart.paymentMode === billMode && { bankTransferInfo: billOf(call, order) }),
   };
 }
 
@@ -127,7 +126,7 @@ export function orderRecord(call: Call, order: Order): OrderRecord {
     returnRequests: returnRequests(order),
     ...(order.enquiries && { enquiries: order.enquiries }),
     total: cart.totalPrice,
-    estimatedDeliveryTime: order.cart.deliveryMode ? arrivalOf(order) : undefined,
+    estimatedDeliveryTime: order.cart.deliveryMode ? arrivalOf(call, order) : undefined,
     ...paidWith(call, order),
     rewardLoyaltyPoints: earnedPoints(call, order),
   };

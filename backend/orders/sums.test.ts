@@ -197,6 +197,18 @@ test.each([
   },
 );
 
+test('a bill is to be paid within three days, as its market counts them', async () => {
+  const { signIn, ask, fill } = await enter('tvyth');
+  // At half past six on 5 May in Thailand
+  await post('/__control/clock', { now: '2030-05-04T23:30:00Z' });
+  await signIn();
+  await fill({ units: { [plain]: 1 } });
+  await ask('PUT', `${cart}/paymentMode?paymentModeId=BillPayment`);
+  const { code } = await ask('POST', `/orders?cartId=${(await ask('GET', cart)).code}`);
+  const { bankTransferInfo } = await ask('GET', `/orders/${code}`);
+  expect(bankTransferInfo).toMatchObject({ paymentDeadline: '08.05.30', reference2: '08052030' });
+});
+
 test.each([
   ['mei', 1],
   ['staff', 4],

@@ -1,4 +1,5 @@
-import { isoTime } from './prices';
+import type { Call } from '../call';
+import { dayIn } from './prices';
 import { type Promotion, promotions } from './vouchers';
 
 /** Stamp campaigns, the category whose icon is their logo, and in how many days earning and redeeming end. */
@@ -10,12 +11,10 @@ export const stampCampaigns = [
 ];
 
 const day = 86_400_000;
-/** Most markets have this time zone; in the others it is an hour earlier. */
-const utcOffset = day / 3;
 
-/** The last second of the day that comes after so many others. */
-export const lastSecond = (now: Date, days: number) =>
-  isoTime((Math.floor((now.getTime() + utcOffset) / day) + days + 1) * day - utcOffset - 1000);
+/** The last second of the day that comes after so many others. In some markets it is an hour earlier. */
+export const lastSecond = ({ shop, market }: Call, days: number) =>
+  `${dayIn(market, shop.now().getTime() + days * day)}T15:59:59Z`;
 
 /** The spending for one stamp, in Hong Kong dollars. */
 export const spendPerStamp = 50;

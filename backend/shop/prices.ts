@@ -13,6 +13,10 @@ const hour = 3_600_000;
 /** In the commerce backend's time format: seconds, in UTC. */
 export const isoTime = (time: number | Date) => `${new Date(time).toISOString().slice(0, 19)}Z`;
 
+/** The date that a market's shops have at a time: "2030-05-01". */
+export const dayIn = ({ climate }: Market, time: number | Date): string =>
+  isoTime(Number(time) + climate.utcOffset * hour).slice(0, 10);
+
 /** The two flash sales of a day, each with its own products. */
 export type FlashSale = 'day' | 'night';
 

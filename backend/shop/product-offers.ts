@@ -61,11 +61,10 @@ export const targetedPromotions = (call: Call, { department }: Product): Product
 export function stampPeriods(call: Call, product: Product): EStampPeriod[] {
   const campaign = campaignOf(product);
   if (!campaign) return [];
-  const now = call.shop.now();
   return [
     {
-      estampEarnCampaignEndDate: lastSecond(now, campaign.earnDays),
-      estampRedeemCampaignEndDate: lastSecond(now, campaign.redeemDays),
+      estampEarnCampaignEndDate: lastSecond(call, campaign.earnDays),
+      estampRedeemCampaignEndDate: lastSecond(call, campaign.redeemDays),
     },
   ];
 }

@@ -5,7 +5,7 @@ import { pathTo } from './categories';
 import { isTool } from './kinds';
 import { inLanguage, type Text } from './languages';
 import { packText } from './pack-texts';
-import { currentPrice, flashPriceRecord, isoTime, pricesOf, runningSale } from './prices';
+import { currentPrice, dayIn, flashPriceRecord, isoTime, pricesOf, runningSale } from './prices';
 import { offerFields } from './product-offers';
 import { suppliers, type Variant } from './products';
 import { offers } from './texts';
@@ -206,14 +206,14 @@ export function productRecord(call: Call, variant: Variant, asBase = false): Pro
       ovraPreOrderStartDate: isoTime(now.getTime() - 7 * day),
       ovraPreOrderEndDate: isoTime(now.getTime() + 14 * day),
       // At noon in the shops' time zone: the same day for whoever reads it.
-      ovraPreOrderDeliveryDate: `${isoTime(now.getTime() + 21 * day + 8 * 3_600_000).slice(0, 10)}T04:00:00.000Z`,
+      ovraPreOrderDeliveryDate: `${dayIn(call.market, now.getTime() + 21 * day)}T04:00:00.000Z`,
     }),
     ovraIsPointRedemption: traits.points !== undefined,
     ovraMemberRedemptions: traits.points ? [{ points: traits.points }] : undefined,
     redemptionQuota: traits.quota,
     // The end of the day in the shops' time zone.
     ovraVirtualProdRedeemEndDate: traits.daysToRedeem
-      ? `${isoTime(now.getTime() + traits.daysToRedeem * day + 8 * 3_600_000).slice(0, 10)}T15:59:59.000Z`
+      ? `${dayIn(call.market, now.getTime() + traits.daysToRedeem * day)}T15:59:59.000Z`
       : undefined,
   };
 }

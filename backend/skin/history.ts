@@ -1,17 +1,16 @@
 import type { GlowscanHistoryItem } from '@/records/skin-analysis';
 import type { Call } from '../call';
+import { markets } from '../shop/markets';
+import { dayIn } from '../shop/prices';
 import type { SkinAnalysis } from '../state/skin-analyses';
-
-/** The history counts days as Hong Kong does. */
-const AHEAD_OF_UTC = 8 * 3_600_000;
 
 /** The member's analyses, newest first; none for a guest. */
 export const analysesOf = ({ shop, member }: Call): SkinAnalysis[] =>
   member ? shop.skinAnalyses.filter(({ owner }) => owner === member.uid).reverse() : [];
 
-/** MM/DD/YYYY. */
+/** MM/DD/YYYY, as Hong Kong counts days. */
 export function dayOf(date: Date): string {
-  const [year, month, day] = new Date(date.getTime() + AHEAD_OF_UTC).toISOString().slice(0, 10).split('-');
+  const [year, month, day] = dayIn(markets.tvyhk, date).split('-');
   return `${month}/${day}/${year}`;
 }
 

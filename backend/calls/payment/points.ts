@@ -7,7 +7,7 @@ import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
 import type { Text } from '../../shop/languages';
 import { inMarket, price } from '../../shop/markets';
-import { isoTime } from '../../shop/prices';
+import { dayIn, isoTime } from '../../shop/prices';
 import { shownName, storesOf } from '../../shop/stores';
 import type { Cart } from '../../state/carts';
 import { day } from '../../state/holdings';
@@ -70,7 +70,7 @@ const eliteThreshold = 5000;
 function tierProgress(call: Call): TierProgress {
   const spent = movements(call).reduce((all, { paymentAmount }) => all + (paymentAmount?.value ?? 0), 0);
   const threshold = inMarket(call.market, eliteThreshold);
-  const yearEnd = isoTime(Date.UTC(call.shop.now().getUTCFullYear(), 11, 31, 12));
+  const yearEnd = `${dayIn(call.market, call.shop.now()).slice(0, 4)}-12-31T12:00:00Z`;
   return {
     tierName: call.text(['Elite', '尊尚會員', 'Elite', 'Elite', 'Elite']),
     tierEndDate: yearEnd,

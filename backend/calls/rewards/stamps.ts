@@ -34,8 +34,8 @@ function campaignRecord(call: Call, { code, look, logo: icon, earnDays, redeemDa
     banner: { media: { url: banner(call, look, rewardText(code), rule) } },
     campaignCrmNMedia: [{ logo, pointLogo: logo, crmAccountInformation: { accountId: code } }],
     EStampEarnCampaignStartDate: isoTime(now.getTime() + (earnDays - 90) * day),
-    EStampEarnCampaignEndDate: lastSecond(now, earnDays),
-    EStampRedeemCampaignEndDate: lastSecond(now, redeemDays),
+    EStampEarnCampaignEndDate: lastSecond(call, earnDays),
+    EStampRedeemCampaignEndDate: lastSecond(call, redeemDays),
   };
 }
 

@@ -2,7 +2,7 @@ import type { MCouponRecord } from '@/records/coupon';
 import type { Call, Calls } from '../../call';
 import { Refusal } from '../../refusal';
 import { storeCoupons } from '../../shop/campaigns';
-import { isoTime } from '../../shop/prices';
+import { dayIn, isoTime } from '../../shop/prices';
 import { findStore, storesOf } from '../../shop/stores';
 import { day, holdingsOf } from '../../state/holdings';
 import { say } from './tickets';
@@ -45,7 +45,7 @@ function couponRecord(call: Call, coupon: StoreCoupon): MCouponRecord {
     image: `${call.origin}/medias/categories/${category}.svg`,
     buttonColor: isPink ? 'pink' : 'purple',
     color: isPink ? '#FE2075' : '#7D28CD',
-    validUtilDate: `${isoTime(now + 14 * day).slice(0, 10)} 23:59:59`,
+    validUtilDate: `${dayIn(call.market, now + 14 * day)} 23:59:59`,
     quantity: limit - times,
     redemptionLimit: limit,
     userRedeemTimes: times,
