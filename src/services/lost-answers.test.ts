@@ -126,11 +126,19 @@ describe('once a page has shown the result', () => {
     buildSettings.omitsIdempotencyKey = false;
   });
 
-  async function lostPress(page: 'Cart' | 'AddressPage', press: (done: () => void, failed: () => void) => AppAction) {
+  async function lostPress(
+    page: 'Cart' | 'AddressPage',
+    press: (done: () => void, failed: () => void) => AppAction,
+    readsBefore = 0,
+  ) {
     const { ask, token } = await testShop.enter({ member: true });
     await ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
     await ask(AddressActions.getAddresses);
-    await testShop.failing({ match: 'POST *', lose: 'closed', times: 1 }, { match: 'GET *', drop: true });
+    await testShop.failing(
+      { match: 'GET *', times: readsBefore },
+      { match: 'POST *', lose: 'closed', times: 1 },
+      { match: 'GET *', drop: true },
+    );
     expect(await ask(press)).toHaveProperty('failed');
     await testShop.failing();
     jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue(page);
@@ -150,6 +158,16 @@ describe('once a page has shown the result', () => {
     }
     expect(await ask(add)).toHaveProperty('ok');
     expect((await look('/carts?fields=FULL')).carts[0].totalUnitCount).toBe(units);
+  });
+
+  test('the products of an order can be added again', async () => {
+    const orderEntries = [{ product: { code: '403200' }, quantity: 1 }];
+    const orderAgain = (done: () => void, failed: () => void) =>
+      CartActions.updateProductsQuantity({ orderEntries }, done, failed);
+    const { ask, look } = await lostPress('Cart', orderAgain, 1);
+    await ask((getACartSuccess, getACartFailure) => CartActions.getACart({ getACartSuccess, getACartFailure }));
+    expect(await ask(orderAgain)).toHaveProperty('ok');
+    expect((await look('/carts?fields=FULL')).carts[0].totalUnitCount).toBe(2);
   });
 
   test('a product that was added on a tile is not added again on its page', async () => {

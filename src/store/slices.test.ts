@@ -7,6 +7,7 @@ import { HomeActions } from './home/actions';
 import { LiveChatActions } from './live-chat/actions';
 import { LocalStorage, StorageKey } from './local-storage';
 import { LoginActions } from './login/actions';
+import { OrderHistoryActions } from './order-history/actions';
 import { PageComponentActions } from './page-component/actions';
 import { PaymentActions } from './payment/actions';
 import { StaticContentActions } from './static-content/actions';
@@ -95,6 +96,17 @@ test('an order that waits for its payment is remembered in its market, until the
   unsettledIn('tvysg');
   store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvyhk' }));
   expect(unsettledIn('tvyhk')).toEqual({});
+});
+
+test.each([
+  ['it', { code: 'HK7', trimmedCode: '7' }, '7', false],
+  ['an older one', { code: 'HK6', trimmedCode: '6' }, '7', true],
+  ['one that may be it, as its answer was lost', { code: 'HK6', trimmedCode: '6' }, undefined, false],
+])('the order that waits for its payment, when the shopper cancels %s', (_, order, orderNumber, isKept) => {
+  const store = newStore();
+  store.dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou', { orderNumber, placedAt: 1 }));
+  store.dispatch(OrderHistoryActions.cancelOrderSuccess(order));
+  expect(Boolean(store.getState().cart.unsettledOrders.CheckoutThankyou)).toBe(isKept);
 });
 
 test('a guest’s bag that is not in the member’s yet is remembered, until the sign-out in its market', () => {

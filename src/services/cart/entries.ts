@@ -21,12 +21,16 @@ import {
   recordLines,
   recordNamedLine,
   settleLateChanges,
+  shownInBag,
 } from './lost-changes';
 
 const record = ({ payload }: Run<FieldsOf<typeof CartActions.setEntryDetailByDTO>>) => ({
   OrderEntryWsDTO: payload.OrderEntryWsDTO,
   fields: payload.fields,
 });
+
+const orderedCodes = ({ payload }: Run<FieldsOf<typeof CartActions.updateProductsQuantity>>) =>
+  payload.orderEntries.map(({ product }) => product?.code);
 
 /** Changes to lines of a bag. None reloads the bag: the screens do, after the callback. */
 export const cartEntryCalls = defineCalls(CartActions, {
@@ -80,7 +84,8 @@ export const cartEntryCalls = defineCalls(CartActions, {
           run.payload.orderEntries.map(({ product, quantity }) => ({ code: product?.code, qty: quantity })),
           run.payload.cartId,
         ),
-      thing: ({ payload }) => bagProduct(...payload.orderEntries.map(({ product }) => product?.code)),
+      thing: (run) => bagProduct(...orderedCodes(run)),
+      shown: shownInBag(orderedCodes, ({ payload }) => payload.cartId),
     },
     answersAs: ApiEndpoints.updateProductsQuantityApi,
     success: [

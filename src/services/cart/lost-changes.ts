@@ -217,18 +217,25 @@ export function* findMoved(
   return lines.every((line) => !products.some((product) => holdsProduct(line, product))) && emptyReply;
 }
 
+/** For rows that add products: the next press is a new one once the page of their bag has shown an addition. */
+export const shownInBag = <Request>(
+  codesOf: (run: Run<Request>) => (string | undefined)[],
+  cartIdOf: (run: Run<Request>) => string | undefined = () => undefined,
+): AfterLoss<Request>['shown'] => ({
+  on: ['Cart', 'checkout_my_cart'],
+  isIn(state, run) {
+    const { code: cartId, entries = [] } = CartSelectors.getCartResponse(state);
+    const before = noted.get(run) ?? [];
+    const isItsBag = (cartIdOf(run) ?? cartId) === cartId;
+    return isItsBag && codesOf(run).some((code) => unitsOf(entries, code) > unitsOf(before, code));
+  },
+});
+
 /** For rows that add a product to the bag. */
 export const findAddition = <Request>(
   wanted: (run: Run<Request>) => { code?: string; qty?: number },
 ): AfterLoss<Request> => ({
   findResult: (run) => findAddedProduct(run, wanted(run)),
   thing: (run) => bagProduct(wanted(run).code),
-  shown: {
-    on: ['Cart', 'checkout_my_cart'],
-    isIn(state, run) {
-      const { code } = wanted(run);
-      const { entries = [] } = CartSelectors.getCartResponse(state);
-      return unitsOf(entries, code) > unitsOf(noted.get(run) ?? [], code);
-    },
-  },
+  shown: shownInBag((run) => [wanted(run).code]),
 });

@@ -18,6 +18,8 @@ export interface SameChange<Request> {
   press?: (run: Run<Request>) => unknown[];
   /** Names what is changed, for what several rows can change. Once one of them has done so, the next press is a new one. */
   thing?: (run: Run<Request>) => string;
+  /** A change undoes the earlier ones of the same thing: only the last press whose answer was lost still counts. */
+  undoesEarlier?: true;
   /** The next press is a new one once the shopper has seen the result. */
   shown?: {
     /** The pages that show it. */
@@ -61,6 +63,7 @@ export class LostPresses<Request> {
 
   remember(first: Run<Request>): void {
     if (this.same.stored || lost.get(this.name) === first) return;
+    if (this.same.undoesEarlier) this.forgetThing();
     lost.set(this.name, first);
     if (this.same.shown) this.forgetOnceShown(first, this.same.shown);
   }

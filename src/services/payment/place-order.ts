@@ -15,6 +15,8 @@ import { isPaid } from './is-paid';
 
 type Order = FieldsOf<typeof PaymentActions.placeOrderCheckout>;
 
+const orderedCart = ({ cartId }: Run, order: OrderPayload): string => order.memberCartId ?? order.custCartId ?? cartId;
+
 /** Turns a cart into an order: for a call that fills the cart itself. */
 export const orderRequest = <Request>(run: Run<Request>, order: OrderPayload = {}): CallRequest<Request> => ({
   record: withExactQuery(ApiEndpoints.placeOrderCheckoutApi, orderQuery(run, order)),
@@ -48,6 +50,9 @@ export const placeOrderCalls = defineCalls(PaymentActions, {
       findResult,
       text: 'checkout_message_orderUnconfirmed',
       alsoAfterRefusal: true,
+      // The backend cancels an unpaid order when its cart is ordered in another way.
+      thing: (run) => `order ${orderedCart(run, run.payload)}`,
+      undoesEarlier: true,
       forgottenAfter: paymentOpenFor,
     },
     answersAs: ApiEndpoints.placeOrderCheckoutApi,
@@ -69,13 +74,14 @@ export const placeOrderCalls = defineCalls(PaymentActions, {
 
 const pairIf = (condition: unknown, name: string, value = condition): QueryPair[] => (condition ? [[name, value]] : []);
 
-function orderQuery({ cartId, market, state }: Run, order: OrderPayload): QueryPair[] {
+function orderQuery(run: Run, order: OrderPayload): QueryPair[] {
+  const { market, state } = run;
   const { rechargeAmount, sskey, advertisingId } = order;
   const toMacau =
     marketFacts(market).deliversToMacau && /macau/i.test(CartSelectors.currentCartDeliveryModeCode(state));
   return [
     ...pairIf(order.isRecharge && rechargeAmount != null, 'ePrepayCardRechargeAmount', rechargeAmount),
-    ['cartId', order.memberCartId ?? order.custCartId ?? cartId],
+    ['cartId', orderedCart(run, order)],
     ['cardType', order.cardType],
     ['fields', 'CHECKOUT_PAYMENTGATEWAY'],
     ...pairIf(order.deliverySlotId, 'deliverySlotId'),

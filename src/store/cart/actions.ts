@@ -149,9 +149,12 @@ type Entries = {
   ];
   /** A failure calls nobody. */
   getPromotionBannerList: [payload?: NoPayload, onSuccess?: Answered<{ banners?: { description?: string }[] }>];
-  /** `fromCartId` names the cart that gets the lines of the current one. */
+  /**
+   * `fromCartId` names the cart that gets the lines of the current one. `startedAt` is not sent: it tells a second press
+   * from the next add.
+   */
   batchAddCartEntriesFromCart: [
-    payload: { fromCartId: string; skipCheckStock?: boolean },
+    payload: { fromCartId: string; skipCheckStock?: boolean; startedAt?: number },
     onSuccess?: Answered<unknown>,
     onFailure?: Failed,
   ];

@@ -253,10 +253,11 @@ export const reducer = createReducer(initialState, {
     unsettledOrders: { ...state.unsettledOrders, [page]: order },
   }),
   // The shopper knows about an order that they cancel, and the backend may still count it as paid.
-  [OrderTypes.CANCEL_ORDER_SUCCESS]: (state) => ({
-    ...state,
-    unsettledOrders: { ...state.unsettledOrders, CheckoutThankyou: undefined },
-  }),
+  [OrderTypes.CANCEL_ORDER_SUCCESS]: (state, { payload: { code, trimmedCode } }) => {
+    const { orderNumber } = state.unsettledOrders.CheckoutThankyou ?? {};
+    if (orderNumber && orderNumber !== code && orderNumber !== trimmedCode) return state;
+    return { ...state, unsettledOrders: { ...state.unsettledOrders, CheckoutThankyou: undefined } };
+  },
 
   // Flags
   [ActionTypes.SET_IS_EXPRESS_MODE]: (state, { isExpressMode }) => ({

@@ -38,11 +38,12 @@ const BEFORE_ADD = 'STANDARD_BAG_BEFORE_ADD';
 interface BeforeAdd {
   expressCode?: string;
   units: Units;
+  startedAt: number;
 }
 
-async function earlierAdd(expressCode: string | undefined): Promise<Units | undefined> {
+async function earlierAdd(expressCode: string | undefined): Promise<BeforeAdd | null> {
   const stored: BeforeAdd | null = JSON.parse((await LocalStorage.getItem(BEFORE_ADD)) || 'null');
-  return stored?.expressCode === expressCode ? stored?.units : undefined;
+  return stored?.expressCode === expressCode ? stored : null;
 }
 
 /** Bags keep their codes when they are paid for: what the next ones hold has nothing to do with an earlier add. */
@@ -62,14 +63,16 @@ export async function addToStandardBag(): Promise<void> {
   const express = unitsOf(CartSelectors.getCartResponse(storeState()));
   const standardBag = CartSelectors.getStandardCartResponse(storeState());
   const standard = unitsOf(standardBag);
-  const { missing, before } = missingFromBag(express, standard, earlier ?? standard);
+  const { missing, before } = missingFromBag(express, standard, earlier?.units ?? standard);
   if (earlier && Object.keys(missing).length === 0) return;
+  const startedAt = earlier?.startedAt ?? Date.now();
+  const add: BeforeAdd = { expressCode, units: before, startedAt };
   // Stored before the request: its answer may be lost.
-  await LocalStorage.saveItem(BEFORE_ADD, JSON.stringify({ expressCode, units: before } satisfies BeforeAdd));
+  await LocalStorage.saveItem(BEFORE_ADD, JSON.stringify(add));
 
   const cartId = standardBag.code ?? '';
   if (!earlier || JSON.stringify(missing) === JSON.stringify(express)) {
-    const payload = { fromCartId: cartId, skipCheckStock: true };
+    const payload = { fromCartId: cartId, skipCheckStock: true, startedAt };
     await ask((done, failed) => CartActions.batchAddCartEntriesFromCart(payload, done, failed));
   } else {
     const orderEntries = Object.entries(missing).map(

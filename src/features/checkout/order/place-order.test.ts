@@ -19,6 +19,7 @@ import { DeliveryActions } from '@/store/delivery/actions';
 import { InvoiceOptionActions } from '@/store/invoice-option/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { MemberPointsActions } from '@/store/member-points/actions';
+import { OrderHistoryActions } from '@/store/order-history/actions';
 import { PaymentActions } from '@/store/payment/actions';
 import { currentPayment } from '../choices/apply-payment';
 import { paymentListsOf } from '../choices/payment-on-cart';
@@ -232,6 +233,47 @@ test.each([
   await placeOrder();
   const state = await testShop.state();
   expect(state.match(/"state": "(pending|paid)"/g)).toHaveLength(2);
+});
+
+const losing = [
+  { match: ORDER, lose: 'closed', times: 1 },
+  { match: 'GET */orders', drop: true },
+] as const;
+const orderByPayMe = async (checkout: Checkout) => {
+  await payBy('PayMe')(checkout);
+  await checkout.placeOrder();
+  await checkout.idle();
+};
+
+test.each<[string, (checkout: Checkout) => unknown]>([
+  ['is replaced by another', orderByPayMe],
+  [
+    'is replaced by another that gets none either',
+    async (checkout) => {
+      await testShop.failing(...losing);
+      await orderByPayMe(checkout);
+      await testShop.failing();
+    },
+  ],
+  [
+    'is cancelled',
+    async ({ placed }) => {
+      const [{ code }] = await placed();
+      await ask((done, failed) => OrderHistoryActions.cancelOrder({ code, reason: 'CHANGED_MIND' }, done, failed));
+    },
+  ],
+])('an order gets no answer and %s, and the same press then opens the payment of a new one', async (_, end) => {
+  const checkout = await enterCheckout();
+  await testShop.failing(...losing);
+  await checkout.placeOrder();
+  await checkout.idle();
+  await testShop.failing();
+  await end(checkout);
+  await checkout.choosePayment(cardChoice(0));
+  await checkout.placeOrder();
+  const [{ code, status }] = await checkout.placed();
+  expect(status).not.toBe('CANCELLED');
+  expect(storeState().cart.unsettledOrders.CheckoutThankyou?.orderNumber).toBe(code);
 });
 
 test('an order is remembered while it is on its way, and after a refusal the one before it', async () => {
