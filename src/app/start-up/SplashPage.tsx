@@ -15,6 +15,7 @@ import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing } from '@/ui/tokens/design-tokens';
 import { AppStatusTypes, setAppStatus } from './app-status';
+import { useIsMemberKept } from './forget-member';
 import { ShowQRButton } from './splash/ShowQRButton';
 import { AppLoadingA, SplashLoopAnimation } from './splash/SplashMotion';
 import { useStartRun } from './use-start-run';
@@ -33,6 +34,7 @@ function hasMemberCard(): boolean {
 export function SplashPage({ navigation }: ScreenProps<'SplashPage'>) {
   useEffect(() => setAppStatus(AppStatusTypes.initing), []);
   const { steps, start, isLeaving } = useStartRun(navigation);
+  const isMemberKept = useIsMemberKept();
   const [hasOpened, setOpened] = useState(false);
   const [isStill, setStill] = useState(false);
   const isShopOpen = steps.includes('getAppConfigList');
@@ -57,7 +59,7 @@ export function SplashPage({ navigation }: ScreenProps<'SplashPage'>) {
     <View style={styles.page}>
       <Logo isStill={isStill} hasOpened={hasOpened} onOpened={() => setOpened(true)} />
       {isTracing && <CustomText style={styles.steps}>{trace}</CustomText>}
-      {!isTracing && hasMemberCard() && <ShowQRButton onPress={showMemberCard} />}
+      {!isTracing && isMemberKept && hasMemberCard() && <ShowQRButton onPress={showMemberCard} />}
     </View>
   );
 }

@@ -1,10 +1,19 @@
+import { useEffect, useState } from 'react';
 import { visitStartTime } from '@/platform/visit';
 import { LoginActions } from '@/store/login/actions';
 import { signInTime } from '@/store/login/sign-in-time';
+import type { RootState } from '@/store/root-reducer';
+import { useAppSelector } from '@/store/use-app-selector';
 import { UserSelectors } from '@/store/user-selectors';
 import { store } from '../store';
 
 let isUnderWay = false;
+
+/** Whether the market's member asked to stay signed in, or has signed in during the visit that began then. */
+function isKept(state: RootState, market: string, began: number): boolean {
+  const token = state.user.user[market];
+  return !!token && (UserSelectors.staysSignedIn(state, market) || signInTime(token) >= began);
+}
 
 /**
  * Signs out a member who did not ask to stay signed in after an earlier visit: in every market, because the next start
@@ -19,10 +28,20 @@ export async function forgetMember(): Promise<void> {
   for (const [baseSiteId, token] of Object.entries(state.user.user ?? {})) {
     if (!token) continue;
     const isUnfinished = token.tempCustomer;
-    if (!isUnfinished && (UserSelectors.staysSignedIn(state, baseSiteId) || signInTime(token) >= began)) continue;
+    if (!isUnfinished && isKept(state, baseSiteId, began)) continue;
     if (baseSiteId === present && !isUnfinished) logOut(baseSiteId);
     else store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId, isUnfinished }));
   }
+}
+
+/**
+ * Whether the present member is one whom `forgetMember` keeps. It may not have run yet, or without success: somebody
+ * else may be holding the phone.
+ */
+export function useIsMemberKept(): boolean {
+  const [began, setBegan] = useState(Number.POSITIVE_INFINITY);
+  useEffect(() => void visitStartTime().then(setBegan), []);
+  return useAppSelector((state) => isKept(state, state.store.region, began));
 }
 
 /** A failed sign-out leaves the member signed in; the next start tries again. */

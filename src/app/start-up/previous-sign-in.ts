@@ -3,6 +3,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { deviceId } from '@/platform/device-id';
 import { forgetPreviousLogin, readPreviousLogin } from '@/platform/previous-login';
 import { BiometricLink } from '@/session/biometric-link';
+import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { BiometricActions } from '@/store/biometric/actions';
 import { LoginActions } from '@/store/login/actions';
@@ -31,6 +32,8 @@ async function tryPreviousSignIn(): Promise<void> {
     FaTracker.logEventAutoLogFromApp2ToApp3({ action, enableTouchId, error });
   log('Get APP2 token', login?.error);
   if (login?.error || !xToken) return;
+  // Somebody has signed in since.
+  if (MemberSession.isLogin()) return forgetPreviousLogin();
 
   try {
     await ask((onSuccess, onFailure) => LoginActions.getAuthTokenByApp2Token({ xToken }, onSuccess, onFailure));

@@ -31,7 +31,12 @@ declare module '@/navigation/routes' {
     Login: SignInParams | undefined;
     Registers: SignInParams | undefined;
     /** `email` may be empty. */
-    join_now_register_link_facebook: SignInParams & { accessToken: string; fbUserId: string; email: string };
+    join_now_register_link_facebook: SignInParams & {
+      accessToken: string;
+      fbUserId: string;
+      email: string;
+      rememberMe: boolean;
+    };
     Login_HK: SignInParams | undefined;
     ForgetPasswordPage: undefined;
     /** 1 by e-mail, 2 by member information, 4 by mobile number. */

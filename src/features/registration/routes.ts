@@ -76,7 +76,7 @@ declare module '@/navigation/routes' {
       /** What became of assigning the card of `orderCode`. */
       transfer?: FailedOutcome;
     };
-    RegisterFB: { accessToken: string; fbUserId: string; screenName?: string };
+    RegisterFB: { accessToken: string; fbUserId: string; screenName?: string; rememberMe: boolean };
     SignUp_HK: (EntryParams & { pdp_productCode?: string; pdp_variantCode?: string }) | undefined;
     SignUpTNC_HK: { url: string };
     SignUpLanding_SG: EntryParams | undefined;

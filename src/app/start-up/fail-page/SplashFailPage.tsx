@@ -31,6 +31,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { FailPageParams } from '../../navigation/routes';
 import { AppStatusTypes, setAppStatus } from '../app-status';
+import { useIsMemberKept } from '../forget-member';
 import { checkMaintenance } from '../maintenance';
 import { declineUpdate } from '../open-shop';
 import { failPageContent } from './fail-page-content';
@@ -73,6 +74,7 @@ type Props = Partial<ScreenProps<'SplashFailPage'> & FailPageParams>;
 export function SplashFailPage({ navigation, route, ...given }: Props) {
   // An update page takes its texts from the backend's, which it loads.
   useShopChanges();
+  const isMemberKept = useIsMemberKept();
   const maintenanceInfo = useAppSelector(({ app }) => app.maintenanceInfo);
   const parameters = { pageType: '', ...(route?.params ?? given) };
   const { pageType, optionalVersion, leadsBack } = parameters;
@@ -106,7 +108,7 @@ export function SplashFailPage({ navigation, route, ...given }: Props) {
     onPress: () => declineUpdate(optionalVersion),
   };
   const content = failPageContent(pageType, maintenanceInfo);
-  const card = memberCard();
+  const card = isMemberKept ? memberCard() : undefined;
   return (
     <View style={styles.page}>
       <StatusBar barStyle="dark-content" />

@@ -8,8 +8,6 @@ import { byEmail, bySms, type CodeRequest } from './use-recovery-code';
 
 const stepDataOf = (form: FormModel, step = form.nowStep) => FormViewHelpers.getStepData(form.definition, step);
 
-export const channelOf = (actionCase: RecoveryCase) => (actionCase === CASE_ONE_EMAIL ? byEmail : bySms);
-
 /** Submits the step with the account, and resolves with the recipient of its code. */
 export async function sendAccountStep(form: FormModel, actionCase: RecoveryCase): Promise<CodeRequest> {
   const [step] = stepDataOf(form);

@@ -5,6 +5,7 @@ import { I18n } from '@/config/language/i18n';
 import { type FormModel, FormView, loadDefinition, useForm, useFormState } from '@/features/dynamic-form';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
+import type { OtpTokenInfo } from '@/records/form';
 import { dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { useBusy } from '@/ui/buttons/use-busy';
@@ -15,7 +16,7 @@ import { CASE_THREE_RESET_PASSWORD, setsPassword, textsOf } from '../recovery/ca
 import { confirmStep } from '../recovery/confirm-step';
 import { closeRecovery, showPasswordChanged } from '../recovery/end-recovery';
 import { needsUpgrade, showSubmitFailure } from '../recovery/failures';
-import { channelOf, sendAccountStep, sendNewPassword, verifyCode, WrongCode } from '../recovery/hong-kong-requests';
+import { sendAccountStep, sendNewPassword, verifyCode, WrongCode } from '../recovery/hong-kong-requests';
 import type { CodeOutcome } from '../recovery/use-code-entry';
 import { requestCode } from '../recovery/use-recovery-code';
 
@@ -32,7 +33,7 @@ export default function ForgetPasswordStepFormPageHK({
     onFormInitSuccess: ({ steps = [] }) => setsPassword(actionCase) && form.goToStep(steps.length - 1),
   });
   const isReady = useFormState(form, (state) => state.status === 'ready');
-  const [sent, setSent] = useState<SentCode>();
+  const [sent, setSent] = useState<SentCode & { resend(): Promise<OtpTokenInfo> }>();
 
   function formApiFailure(error: unknown): void {
     if (!navigation.isFocused()) return;
@@ -49,7 +50,8 @@ export default function ForgetPasswordStepFormPageHK({
   async function sendCode(): Promise<void> {
     const request = await sendAccountStep(form, actionCase);
     const otpForm = await loadDefinition(BuConfigFlags.getPointroveOTPFormId());
-    setSent({ otpForm, otp: await requestCode(formId, request) });
+    const resend = () => requestCode(formId, request);
+    setSent({ otpForm, otp: await resend(), resend });
   }
 
   async function resetPassword(): Promise<void> {
@@ -81,8 +83,7 @@ export default function ForgetPasswordStepFormPageHK({
   }
 
   const texts = textsOf(actionCase);
-  const resend = () => requestCode(formId, { ...channelOf(actionCase), target: sent?.otp.target ?? '' });
-  const sheet = { resend, verify, onClose: () => setSent(undefined) };
+  const sheet = { verify, onClose: () => setSent(undefined) };
   return (
     <Screen
       title={I18n.translate(texts.title)}

@@ -15,7 +15,7 @@ import { linkFacebook } from '../social/social-sign-in';
 
 /** Links a Facebook identity to an account whose password the shopper knows, and signs them in. */
 export default function LinkWithFacebook({ route, navigation }: ScreenProps<'join_now_register_link_facebook'>) {
-  const { accessToken, fbUserId, email, ...params } = route.params;
+  const { accessToken, fbUserId, email, rememberMe, ...params } = route.params;
   const [credentials, setCredentials] = useState({ username: email, password: '' });
   const [passwordError, setPasswordError] = useState<string>();
   const { isBusy, run } = useSignIn();
@@ -27,7 +27,7 @@ export default function LinkWithFacebook({ route, navigation }: ScreenProps<'joi
       if (fault === 'register_form_empty_password') return setPasswordError(I18n.translate(fault));
       if (fault) return Dialogs.showLocal(fault);
       Keyboard.dismiss();
-      await linkFacebook(params, { accessToken, fbUserId }, nameOf(credentials), credentials.password);
+      await linkFacebook({ rememberMe, params }, { accessToken, fbUserId }, nameOf(credentials), credentials.password);
     });
 
   return (

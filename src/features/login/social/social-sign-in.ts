@@ -22,6 +22,9 @@ export interface SocialStart {
   params: SignInParams;
 }
 
+/** What the pages that follow Facebook's answer need to know of the start. */
+type FacebookStart = Omit<SocialStart, 'page'>;
+
 /** A Facebook identity whose e-mail address no account has. */
 export interface Newcomer extends FacebookIdentity {
   email: string;
@@ -47,11 +50,11 @@ async function send({ page, rememberMe, params }: SocialStart, loginType: 'FACEB
 }
 
 export function openLinkPage(
-  { params }: SocialStart,
+  { rememberMe, params }: FacebookStart,
   { accessToken, fbUserId }: FacebookIdentity,
   email: string,
 ): void {
-  NavigationService.push('join_now_register_link_facebook', { ...params, accessToken, fbUserId, email });
+  NavigationService.push('join_now_register_link_facebook', { ...params, rememberMe, accessToken, fbUserId, email });
 }
 
 /** Signs in, or opens the page that the identity needs first. Resolves with a new customer, who is to be asked. */
@@ -64,10 +67,11 @@ async function sendFacebook(start: SocialStart, identity: FacebookIdentity, body
   }
   report(start, 'Registers', FaEventName.WELCOME_PAGE_SIGNUP_WITH_FACEBOOK);
   const { accessToken, fbUserId } = identity;
+  const { rememberMe, params } = start;
   const email = answer.socialMediaUser?.email ?? '';
   if (answer.existEmail) openLinkPage(start, identity, email);
   else if (email) return { accessToken, fbUserId, email };
-  else NavigationService.push('RegisterFB', { accessToken, fbUserId, screenName: start.params.screenName });
+  else NavigationService.push('RegisterFB', { accessToken, fbUserId, screenName: params.screenName, rememberMe });
   return undefined;
 }
 
@@ -91,9 +95,9 @@ export const openAccountWithFacebook = (start: SocialStart, who: Newcomer): Prom
   );
 
 /** Creates an account for an identity that shares no e-mail address, and signs in to it. */
-export function openAccountWithEmail(params: SignInParams, who: FacebookIdentity, email: string): Promise<void> {
+export function openAccountWithEmail(from: FacebookStart, who: FacebookIdentity, email: string): Promise<void> {
   const body = FacebookLoginJson.FBAutoCreateEmailJson(who.accessToken, who.fbUserId, email);
-  const start: SocialStart = { page: 'Registers', rememberMe: true, params };
+  const start: SocialStart = { ...from, page: 'Registers' };
   return underOverlay(async () => {
     const { answer, complete } = await send(start, 'FACEBOOK', body);
     if (!answer.access_token && answer.existEmail) openLinkPage(start, who, email);
@@ -102,10 +106,10 @@ export function openAccountWithEmail(params: SignInParams, who: FacebookIdentity
 }
 
 /** Links the identity to the account with that name and password, and signs in to it. */
-export function linkFacebook(params: SignInParams, who: FacebookIdentity, username: string, password: string) {
+export function linkFacebook(from: FacebookStart, who: FacebookIdentity, username: string, password: string) {
   const body = FacebookLoginJson.FBLinKAccountJson(who.accessToken, who.fbUserId, username, password);
   return underOverlay(async () => {
-    const { complete } = await send({ page: 'Registers', rememberMe: true, params }, 'FACEBOOK', body);
+    const { complete } = await send({ ...from, page: 'Registers' }, 'FACEBOOK', body);
     await complete();
   });
 }

@@ -16,7 +16,7 @@ const isEmail = (text: string) => /^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(text);
 
 /** Facebook has shared no e-mail address: the shopper enters one, or the account that they already have. */
 export default function RegisterFB({ route, navigation }: ScreenProps<'RegisterFB'>) {
-  const { screenName, ...identity } = route.params;
+  const { screenName, rememberMe, ...identity } = route.params;
   const [email, setEmail] = useState('');
   const [isChecked, setChecked] = useState(false);
   const { isBusy, run } = useSignIn();
@@ -25,7 +25,7 @@ export default function RegisterFB({ route, navigation }: ScreenProps<'RegisterF
     setChecked(true);
     if (!isEmail(email)) return;
     Keyboard.dismiss();
-    run(() => openAccountWithEmail({ screenName }, identity, email));
+    run(() => openAccountWithEmail({ rememberMe, params: { screenName } }, identity, email));
   }
 
   return (
@@ -53,7 +53,7 @@ export default function RegisterFB({ route, navigation }: ScreenProps<'RegisterF
         <Button
           kind="secondary"
           label={I18n.translate('sign_up_fbLogin_Linkup_Button')}
-          onPress={() => NavigationService.push('join_now_register_link_facebook', { ...identity, email, screenName })}
+          onPress={() => NavigationService.push('join_now_register_link_facebook', { ...route.params, email })}
         />
       </View>
     </Screen>

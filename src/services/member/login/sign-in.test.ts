@@ -1,6 +1,8 @@
 import { socialBody } from '@test/requests/session';
 import { testShop } from '@test/shop';
+import { setItemAsync } from 'expo-secure-store';
 import { requestOwner } from '@/network/request-owner';
+import { readPreviousLogin } from '@/platform/previous-login';
 import { MemberSession } from '@/session/member-session';
 import { encodeCredentials } from '@/session/oauth';
 import { BiometricActions } from '@/store/biometric/actions';
@@ -55,6 +57,15 @@ describe('by password', () => {
     expect(store.getState().profile.userWsDTO?.name).toBe(expected);
     // The middleware needs to know every account, also one without a card.
     expect(await testShop.seen('/profileImage/list')).toMatchObject([{ status: 200 }]);
+  });
+
+  test('forgets who was signed in to the previous generation of the app', async () => {
+    await setItemAsync('APP2_LOGIN', '{"xToken":"member-2"}');
+    const { signIn } = await guest();
+    await signIn('nobody@example.com');
+    expect(await readPreviousLogin()).toBeDefined();
+    await signIn('mei@example.com');
+    expect(await readPreviousLogin()).toBeUndefined();
   });
 
   test('over another member, of whom nothing stays', async () => {

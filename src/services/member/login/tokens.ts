@@ -1,6 +1,7 @@
 import { call, put, select } from 'redux-saga/effects';
 import { isRefusal } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
+import { forgetPreviousLogin } from '@/platform/previous-login';
 import { MemberSession } from '@/session/member-session';
 import { encodeCredentials, oauthClient, protectTokens } from '@/session/oauth';
 import { LoginActions } from '@/store/login/actions';
@@ -28,9 +29,11 @@ export function* requestTokens<Request>(run: Run<Request>, request: CallRequest<
 
 /**
  * A step before new tokens are stored. On a shared device another member may still be signed in, whose profile and bag
- * must not become the new one's. A temporary customer has the guest's bag, which stays.
+ * must not become the new one's. A temporary customer has the guest's bag, which stays. The next start must not bring
+ * back whoever used the previous generation of the app.
  */
 export function* signOutEarlier<Request>({ market }: Run<Request>): Steps {
+  yield call(forgetPreviousLogin);
   const { user }: RootState = yield select();
   const earlier = user.user[market];
   if (!earlier || earlier.tempCustomer) return;
