@@ -5,7 +5,7 @@ import type { ClientName } from './endpoint-record';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** Only the middleware's client carries it. */
+    /** Only the middleware's client carries it. Nothing reads it yet. */
     isKoltAPI?: boolean;
     /** As in endpoint records. */
     isBackground?: boolean;
@@ -41,7 +41,8 @@ function createClient(name: ClientName, folder = '', timeout = 30_000): AxiosIns
   });
 }
 
-// How long an answer may take. Endpoint records may name a shorter time; nothing else in the app gives up earlier.
+// How long an answer may take. Endpoint records may name a shorter time, and some callers go on earlier without the
+// answer.
 /** Placing an order may take the commerce backend a while. */
 const commerceTimeout = 90_000;
 /** A read can be tried again. */
@@ -49,8 +50,8 @@ export const readTimeout = 30_000;
 const commerceFolder = '/api/v2';
 
 /**
- * The bare clients. Only the files that `api-clients.ts` builds its hooks from use them; all others take the clients
- * from there, with the hooks.
+ * The same objects as `ApiClients`, which adds their hooks. Only files that `api-clients.ts` itself imports take them
+ * from here, to avoid a circular import.
  */
 export const httpClients: Record<ClientName | 'waitingRoomApi', AxiosInstance> = {
   hybrisApi: createClient('hybrisApi', commerceFolder, commerceTimeout),

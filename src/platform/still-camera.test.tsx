@@ -1,11 +1,13 @@
-import { act, render } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { act, render, screen } from '@testing-library/react-native';
+import { createRef, type Ref } from 'react';
 import { StillCamera, type StillCameraHandle } from './still-camera';
 
 const mockTakePicture = jest.fn();
+let mockStart: () => void;
 jest.mock('expo-camera', () => ({
-  CameraView: ({ ref }: { ref: { current: unknown } }) => {
-    ref.current = { takePictureAsync: mockTakePicture };
+  CameraView({ ref, onCameraReady }: { ref: Ref<object>; onCameraReady(): void }) {
+    jest.requireActual('react').useImperativeHandle(ref, () => ({ takePictureAsync: mockTakePicture }));
+    mockStart = onCameraReady;
     return null;
   },
 }));
@@ -25,14 +27,20 @@ beforeEach(() => {
   mockTakePicture.mockReset();
 });
 
-async function takePicture() {
+function pressShutter() {
   const camera = createRef<StillCameraHandle>();
   render(<StillCamera ref={camera} />);
-  const outcome = camera.current?.takePicture().then(
+  return camera.current?.takePicture().then(
     ({ base64 }) => base64,
     (error) => error,
   );
-  await act(() => jest.advanceTimersByTimeAsync(2500));
+}
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+async function takePicture() {
+  const outcome = pressShutter();
+  mockStart();
+  await wait(5500);
   return outcome;
 }
 
@@ -44,4 +52,25 @@ test('a photo waits for the first frame', async () => {
 test.each([notReady, new Error('In use')])('but not for ever, nor on another failure: %s', async (failure) => {
   mockTakePicture.mockRejectedValue(failure);
   expect(await takePicture()).toBe(failure);
+});
+
+test('a phone is asked for a photo only once its camera has started: before that it might never answer', async () => {
+  mockTakePicture.mockResolvedValue({ uri: 'a.png' });
+  const photo = pressShutter();
+  await wait(1000);
+  expect(mockTakePicture).not.toHaveBeenCalled();
+  mockStart();
+  await wait(100);
+  expect(await photo).toBe('AAAA');
+});
+
+test.each([
+  ['does not start', 5500, () => undefined],
+  ['is closed', 100, () => screen.unmount()],
+])('a camera that %s gives no photo, and says so', async (_, ms, happens) => {
+  const photo = pressShutter();
+  happens();
+  await wait(ms);
+  expect(await photo).toBeInstanceOf(Error);
+  expect(mockTakePicture).not.toHaveBeenCalled();
 });

@@ -1,6 +1,6 @@
 import { CameraView } from 'expo-camera';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, type RefObject, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { delay } from '@/basics/delay';
 import { usePausedPreview } from './use-paused-preview';
@@ -21,7 +21,7 @@ export interface StillOptions {
 }
 
 export interface StillCameraHandle {
-  /** Rejects when the camera is not ready. A second call while one is in progress gets the same photo. */
+  /** Waits for the camera to start, and rejects when it does not or is closed meanwhile. A second call while one is in progress gets the same photo. */
   takePicture(options?: StillOptions): Promise<Still>;
 }
 
@@ -48,8 +48,17 @@ async function shoot(camera: CameraView, tries = 20): ReturnType<CameraView['tak
   }
 }
 
-async function capture(camera: CameraView | null, { quality = 0.5, width }: StillOptions = {}): Promise<Still> {
-  const shot = camera && (await shoot(camera));
+/** Milliseconds for which a photo waits for the camera to start. */
+const LONGEST_START = 5000;
+
+async function capture(
+  camera: RefObject<CameraView | null>,
+  hasStarted: RefObject<boolean>,
+  { quality = 0.5, width }: StillOptions = {},
+): Promise<Still> {
+  // Asked before the start, an iPhone refuses, and an Android phone never answers.
+  for (let waited = 0; camera.current && !hasStarted.current && waited < LONGEST_START; waited += 100) await delay(100);
+  const shot = camera.current && hasStarted.current && (await shoot(camera.current));
   if (!shot) throw new Error('The camera is not ready');
   // Encoded again on every platform: browsers return a PNG, and phones store the rotation of a photo in its metadata.
   const editor = ImageManipulator.manipulate(shot.uri);
@@ -62,13 +71,15 @@ async function capture(camera: CameraView | null, { quality = 0.5, width }: Stil
 /** A camera's preview, filling its parent. Ask for the permission first; the camera is on while this is mounted. */
 export function StillCamera({ ref, facing = 'back', isTorchOn = false, isPaused = false, onReady, onError }: Props) {
   const camera = useRef<CameraView>(null);
+  /** Stays true when the other camera takes over: iPhones report only the first start. */
+  const hasStarted = useRef(false);
   const underWay = useRef<Promise<Still>>(undefined);
   /** In a browser a camera that has failed still reports afterwards that it is ready. */
   const failed = useRef<Props['facing']>(undefined);
   usePausedPreview(camera, isPaused);
   useImperativeHandle(ref, () => ({
     takePicture(options) {
-      underWay.current ??= capture(camera.current, options).finally(() => {
+      underWay.current ??= capture(camera, hasStarted, options).finally(() => {
         underWay.current = undefined;
       });
       return underWay.current;
@@ -82,7 +93,10 @@ export function StillCamera({ ref, facing = 'back', isTorchOn = false, isPaused 
       // "autofocus" stays unset: "on" would focus once and then lock.
       mute
       enableTorch={isTorchOn}
-      onCameraReady={() => failed.current !== facing && onReady?.()}
+      onCameraReady={() => {
+        hasStarted.current = true;
+        if (failed.current !== facing) onReady?.();
+      }}
       onMountError={() => {
         failed.current = facing;
         onError?.();

@@ -3,8 +3,7 @@ import { deviceLanguages } from '@/platform/device-languages';
 import { setPageLanguage } from '@/platform/page-language';
 import { type AppStore, currentStore, dispatch } from '@/store/current-store';
 import { StoreActions } from '@/store/store/actions';
-import { APP_ENVIRONMENT } from '../build/build-config';
-import { marketOf } from '../markets';
+import { currentMarket } from '../market-facts';
 import {
   defaultLanguage,
   findLanguage,
@@ -14,9 +13,6 @@ import {
   type Texts,
   translationFiles,
 } from './languages';
-
-/** The market whose texts are shown: the chosen one, which differs from the build's after a change of market. */
-const currentMarket = () => marketOf(currentStore.region()) ?? marketOf(APP_ENVIRONMENT);
 
 const storedCode = (): string => currentStore.state()?.store?.language ?? '';
 
@@ -129,6 +125,5 @@ export const I18n = {
   },
 
   /** The default language of a market; without one, of the build's. */
-  getDefaultLangCodeByRegion: (marketId: string): string =>
-    defaultLanguage(marketOf(marketId) ?? marketOf(APP_ENVIRONMENT) ?? 'my').file,
+  getDefaultLangCodeByRegion: (marketId: string): string => defaultLanguage(currentMarket(marketId) ?? 'my').file,
 };

@@ -15,8 +15,9 @@ declare module '@/navigation/routes' {
     MyBagEditPage: undefined;
     SaveForLater: undefined;
     MyBagYouMayAlsoLikeProductList: { productlist?: ProductWsDTO[] } | undefined;
-    RedemptionOffer: undefined;
     ExpressToStandardBag: undefined;
     StandardToExpressBag: undefined;
+    // No screen uses these yet.
+    RedemptionOffer: undefined;
   }
 }

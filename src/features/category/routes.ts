@@ -8,6 +8,7 @@ declare module '@/navigation/routes' {
     CategoryPage: Routes['Category'];
     CategoryDetailPage: CategoryPageParams;
     CategoryDetailLandingPage: { selectedCategory: CategoryRecord };
+    // No screen uses these yet.
     BrandDetailPage: undefined;
     SelectAllBrands: undefined;
   }

@@ -12,6 +12,7 @@ export interface LandingPageParams {
 declare module '@/navigation/routes' {
   interface Routes {
     LandingPage: LandingPageParams;
+    // No screen uses these yet.
     LandingSamplePage: undefined;
   }
 }

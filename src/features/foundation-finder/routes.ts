@@ -54,7 +54,8 @@ declare module '@/navigation/routes' {
     /** `productName` is the foundation for which nothing was found; `productCode` continues to the next try. */
     FoundationMatchResult: { productName?: string; productCode?: string } | undefined;
     FoundationPopupPage: undefined;
-    FoundationFinderAskColorPage: undefined;
     DebugFFResultPage: undefined;
+    // No screen uses these yet.
+    FoundationFinderAskColorPage: undefined;
   }
 }

@@ -27,6 +27,7 @@ declare module '@/navigation/routes' {
   interface Routes {
     Home: HomeParams | undefined;
     HomeAdPopupPage: AdPopupParams;
+    // No screen uses these yet.
     HomeTutorialPage: undefined;
   }
 }

@@ -10,13 +10,14 @@ export interface SignInParams {
   /** They were redeeming the coupon of `payload`. */
   isConfirmRedeem?: boolean;
   payload?: object;
-  /** `screenName` is opened with `payload` as its parameters. */
-  hasPayload?: boolean;
   isSkinAnalyzer?: boolean;
-  /** The partner brand's club, which opens afterwards. */
-  shiseidoInfo?: { ref?: string; title?: string };
   /** A friend's referral code, for the registration. */
   inviteCode?: string;
+  // No screen uses these yet.
+  /** `screenName` is opened with `payload` as its parameters. */
+  hasPayload?: boolean;
+  /** The partner brand's club, which opens afterwards. */
+  shiseidoInfo?: { ref?: string; title?: string };
 }
 
 interface RecoveryParams {
@@ -39,11 +40,12 @@ declare module '@/navigation/routes' {
     };
     Login_HK: SignInParams | undefined;
     ForgetPasswordPage: undefined;
-    /** 1 by e-mail, 2 by member information, 4 by mobile number. */
-    ResetPasswordMethod: { forgetType: number };
     /** `token` authorises the new password. */
     ForgetPasswordStepFormPage: RecoveryParams & { token?: string };
     /** `fillInData` proves the identity for the new password. */
     ForgetPasswordStepFormPageHK: RecoveryParams & { fillInData?: Record<string, unknown> };
+    // No screen uses these yet.
+    /** 1 by e-mail, 2 by member information, 4 by mobile number. */
+    ResetPasswordMethod: { forgetType: number };
   }
 }

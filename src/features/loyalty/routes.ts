@@ -43,6 +43,7 @@ declare module '@/navigation/routes' {
     /** `upgradeToken` comes from the link of the e-mail. */
     QX1_FORCE_UPGRADE: { formId?: string; upgradeToken?: string } | undefined;
     '/register/linkcard/verify': { upgradeToken: string };
+    // No screen uses these yet.
     PointroveUpgradePage: undefined;
   }
 }

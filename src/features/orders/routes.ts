@@ -21,7 +21,6 @@ declare module '@/navigation/routes' {
     digital_receipt: undefined;
     OrderHistoryDetailsPage: OrderDetailsParams;
     DeliveryAllItemPage: DeliveryParams;
-    OrderHistoryDetailsPharmacyPage: undefined;
     OrderHistoryEnquiryPage: EnquiryParams;
     OrderHistoryEnquiryFormPage: EnquiryParams;
     my_account_history_returnitemspaystore: {
@@ -35,7 +34,9 @@ declare module '@/navigation/routes' {
     ReorderPage: undefined;
     SubscriptionHistoryPage: undefined;
     OrderStatusTrackPage: { orderCode: string };
-    SubscriptionHistoryList: undefined;
     SubscriptionHistoryDetail: { subscriptionPlan: PlannedOrder[] };
+    // No screen uses these yet.
+    OrderHistoryDetailsPharmacyPage: undefined;
+    SubscriptionHistoryList: undefined;
   }
 }

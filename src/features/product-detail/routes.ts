@@ -44,6 +44,7 @@ declare module '@/navigation/routes' {
     PdpPromotionPage: { promotionData: ProductPromotion[] };
     PdpPaymentTipsPage: { productCode?: string };
     PdpAtomeInstallationPlanPage: undefined;
+    // No screen uses these yet.
     PdpAtomeLearnMorePage: undefined;
   }
 }

@@ -28,13 +28,14 @@ declare module '@/navigation/routes' {
     EStampMainPage: { accountId?: string; campaignID?: string } | undefined;
     EStampCouponPage: { item: EStampCampaign };
     EStampHistoryPage: undefined;
-    EStampRedemptionCodePage: undefined;
     EStampDetailPage: { estampCampaignCode: string };
-    PromotionLanding: undefined;
     PromotionMain: { selectedPageKey?: PromotionTabKey } | undefined;
     MemberPromotionDetail: PromotionParams;
     /** A store coupon and its code for the till. */
     promotion_coupoqrcode: { couponId: number };
     BrandProductListPage: undefined;
+    // No screen uses these yet.
+    EStampRedemptionCodePage: undefined;
+    PromotionLanding: undefined;
   }
 }

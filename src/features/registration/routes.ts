@@ -78,12 +78,13 @@ declare module '@/navigation/routes' {
     };
     RegisterFB: { accessToken: string; fbUserId: string; screenName?: string; rememberMe: boolean };
     SignUp_HK: (EntryParams & { pdp_productCode?: string; pdp_variantCode?: string }) | undefined;
-    SignUpTNC_HK: { url: string };
     SignUpLanding_SG: EntryParams | undefined;
     SignUpMobile_SG: SingaporeParams | undefined;
     LinkCardSignUp: StepParams & { formStep: number } & LinkedCard;
     FirstSignInFormPage: FirstSignInParams;
     /** The parameters of the sign-in that it ends. */
     UpdateMobile: Routes['Login'];
+    // No screen uses these yet.
+    SignUpTNC_HK: { url: string };
   }
 }

@@ -18,8 +18,6 @@ declare module '@/navigation/routes' {
           order?: PendingReview[];
         }
       | undefined;
-    /** Only the pending products, for an invitation to review one order. */
-    PendingReviews: { order?: PendingReview[] } | undefined;
     my_account_ratingreview_details: {
       orderHistoryDetails?: OrderRecord;
       /** The order is loaded by this code unless it is passed. */
@@ -31,5 +29,8 @@ declare module '@/navigation/routes' {
       rewardAvailable?: boolean;
       showThank?: () => void;
     };
+    // No screen uses these yet.
+    /** Only the pending products, for an invitation to review one order. */
+    PendingReviews: { order?: PendingReview[] } | undefined;
   }
 }

@@ -10,8 +10,6 @@ declare module '@/navigation/routes' {
       currentMessage?: string;
       onCurrentMessageChange?(text: string): void;
     };
-    /** Needs an open chat. The room itself takes its photos with the profile's camera. */
-    LiveChatCameraPage: undefined;
     /** `comment`: what the shopper has begun to write. `onSent` runs once the message has arrived. */
     live_chat_leaveamessage: { chatRoomConfig: ChatRoomConfig; comment?: string; onSent?(): void };
     LeaveMessageSentPage: undefined;
@@ -24,5 +22,8 @@ declare module '@/navigation/routes' {
     InboxPage: undefined;
     /** `readCallback` runs once the middleware has marked the message as read. */
     InboxDetailPage: { inboxInfo: InboxMessage; readCallback?: () => void };
+    // No screen uses these yet.
+    /** Needs an open chat. The room itself takes its photos with the profile's camera. */
+    LiveChatCameraPage: undefined;
   }
 }

@@ -36,8 +36,6 @@ declare module '@/navigation/routes' {
     ChangeTradingPasswordSuccessfully: undefined;
     EWalletThankYouRemindPW: { isHadTransactionPassword?: boolean } | undefined;
     EWalletCR: { isBacktoMyAccount?: boolean } | undefined;
-    EWalletEShopper: undefined;
-    EWalletNotRegistrated: undefined;
     EWalletCouponQRCodePage:
       | { coupon: EdenredVoucher; fromCouponDetailPage?: boolean }
       | { vouchers: EdenredVoucher[]; qrCodeData: VoucherBarcode };
@@ -61,5 +59,8 @@ declare module '@/navigation/routes' {
     TolvarypayCardNamePage: { isFirstCard: boolean; onClickBottomButton(cardName: string): void };
     TolvarypaySetupSuccessPage: { goNext(): void };
     TradingHistory: { cardId: string };
+    // No screen uses these yet.
+    EWalletEShopper: undefined;
+    EWalletNotRegistrated: undefined;
   }
 }

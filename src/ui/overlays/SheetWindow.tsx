@@ -1,5 +1,6 @@
 import { createContext, use } from 'react';
 import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { GestureRoot } from '@/platform/gesture-root';
 import { OverTheFoot } from '../layout/SafeArea';
 import { useNewWindow, WindowContext } from './covers';
 import { Layer } from './Layer';
@@ -31,7 +32,7 @@ export function SheetWindow({ children, hasNoGuests, onRequestClose, ...others }
   if (!use(OverlayContext)) {
     return (
       <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onRequestClose} {...others}>
-        {content}
+        <GestureRoot style={styles.content}>{content}</GestureRoot>
       </Modal>
     );
   }

@@ -60,7 +60,12 @@ export default function TakeProfileImage({ route, navigation }: ScreenProps<'my_
     leave();
   }
 
-  const takePicture = () => camera.current?.takePicture(CAPTURE).then((still) => leave(photoOfCamera(still)), fail);
+  const takePicture = () =>
+    camera.current?.takePicture(CAPTURE).then(
+      (still) => leave(photoOfCamera(still)),
+      // A camera that was closed in the meantime gives no photo: the shopper has left, or reads that it doesn't work.
+      () => camera.current && fail(),
+    );
   const takeChosen = ([record]: ImageRecord[]) => (record?.path ? leave(photoOfLibrary(record)) : fail());
   const openGallery = () => GalleryHelper.openGallery(1, LIBRARY_LIMIT, null, takeChosen, () => leave(), LIBRARY_SCALE);
 

@@ -40,7 +40,8 @@ export function CameraView({ flash, onCameraError, gotPicture, changeCameraMode 
         setPaused(true);
         gotPicture(base64);
       },
-      () => Toast.show(I18n.translate('search_camera_label_no_photo'), { duration: 2000 }),
+      // A camera that was closed in the meantime gives no photo, and needs no words.
+      () => camera.current && Toast.show(I18n.translate('search_camera_label_no_photo'), { duration: 2000 }),
     );
 
   return (

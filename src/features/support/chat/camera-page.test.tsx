@@ -1,5 +1,6 @@
 import { screenProps } from '@test/screen-props';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { Ref } from 'react';
 import { Toast } from '@/alerts/toast';
 import { NavigationService } from '@/navigation/navigation-service';
 import LiveChatCameraPage from '../screens/LiveChatCameraPage';
@@ -11,8 +12,8 @@ jest.mock('@/flows/CameraPage', () => ({
   CameraPage: ({ children }: { children: (camera: object) => unknown }) => children({ flash: false }),
 }));
 jest.mock('@/platform/still-camera', () => ({
-  StillCamera: ({ ref }: { ref: { current: unknown } }) => {
-    ref.current = { takePicture: mockTakePicture };
+  StillCamera({ ref }: { ref: Ref<object> }) {
+    jest.requireActual('react').useImperativeHandle(ref, () => ({ takePicture: mockTakePicture }));
     return null;
   },
 }));
@@ -52,4 +53,13 @@ test('when the camera returns no picture the page shows an error and stays', asy
   await waitASecond();
   expect(Toast.show).toHaveBeenCalledWith('search_camera_label_no_photo', expect.anything());
   expect(NavigationService.goBack).not.toHaveBeenCalled();
+});
+
+test('a photo that fails because the shopper goes back is not reported on the next page', async () => {
+  let fail = (_: Error) => {};
+  mockTakePicture.mockReturnValue(new Promise((_, reject) => (fail = reject)));
+  await pressShutter();
+  screen.unmount();
+  await act(async () => fail(new Error('The camera is not ready')));
+  expect(Toast.show).not.toHaveBeenCalled();
 });

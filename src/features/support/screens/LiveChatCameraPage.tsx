@@ -40,7 +40,8 @@ export default function LiveChatCameraPage({ navigation }: ScreenProps<'LiveChat
   const takePhoto = () =>
     camera.current?.takePicture({ quality: 0.5 }).then(
       ({ uri }) => setPhotoPath(uri),
-      () => Toast.show(I18n.translate('search_camera_label_no_photo'), { duration: 2000 }),
+      // A camera that was closed in the meantime gives no photo, and needs no words.
+      () => camera.current && Toast.show(I18n.translate('search_camera_label_no_photo'), { duration: 2000 }),
     );
 
   const isTaken = photoPath !== undefined;
