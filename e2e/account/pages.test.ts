@@ -90,10 +90,11 @@ journey(
     await submit.click();
     await answerAlert(page, 'E130099');
     await shop.fail(
-      { match: 'DELETE */users/*', lose: 'closed', times: 1 },
+      { match: 'DELETE */users/*', lose: 'closed', delayMs: 1000, times: 1 },
       { match: 'POST */oauth/*', status: 400, body: {}, times: 2 },
     );
     await submit.click();
+    await page.goBack();
     await heading(page, 'Your account has been deleted').waitFor();
     await until(async () => !JSON.parse(await storedState(page)).biometric.deviceToken.tvysg);
     await button(page, 'Back to home').click();

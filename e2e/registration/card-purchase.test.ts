@@ -38,14 +38,16 @@ async function payUnnoticed(page: Page): Promise<void> {
 }
 
 journey(
-  'a card is paid once, after a declined payment and a failed transfer',
+  'a card is paid once, after a declined payment and a failed transfer, and Back does not interrupt the sign-up',
   { market: 'my', link: 'REGI/FRIEND1', hasFailures: true },
   async (page, shop) => {
     await verifyMobile(page, shop, '123456789');
     await becomes(() => input(page, 'SignUp', 'invitationCodes').inputValue(), 'FRIEND1');
     await input(page, 'SignUp', 'card-offer').click();
     await fillDetails(page);
+    await shop.fail({ match: 'POST *', delayMs: 1000, times: 1 });
     await button(page, 'Join and pay').click();
+    await page.goBack();
     await choosePayment(page);
     await answerAtGateway(page, 'cancelled');
     await heading(page, 'Your card was not paid').waitFor();

@@ -20,12 +20,13 @@ export function blockBack(navigation: Screen, onBack?: () => void): () => void {
     onBack?.();
     return true;
   };
-  if (Platform.OS === 'web') {
-    browserListeners.add(handleBack);
-    return () => void browserListeners.delete(handleBack);
-  }
-  const listener = BackHandler.addEventListener('hardwareBackPress', handleBack);
-  return () => listener.remove();
+  const listener = Platform.OS === 'web' ? undefined : BackHandler.addEventListener('hardwareBackPress', handleBack);
+  if (!listener) browserListeners.add(handleBack);
+  return () => {
+    listener?.remove();
+    browserListeners.delete(handleBack);
+    navigation.setOptions({ gestureEnabled: true });
+  };
 }
 
 /** For the browser's Back button, which the navigator does not handle. Returns whether the shopper went back. */

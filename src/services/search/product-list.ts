@@ -51,7 +51,7 @@ export function* searchProducts(run: Run<ListRequest>): Steps<Reply> {
   const { pageSize, currentPage, skipShowInPlp, isFetchingInsiderRecommendation: isRecommended } = request;
   const page = isRecommended ? {} : { currentPage, skipShowInPlp };
   const data = { ...page, pageSize, fields: listFields, query, ...request.otherQuery };
-  // The list does not wait for the sponsored products.
+  // The overlay does not wait for the sponsored products, as the list does.
   const lowerOverlay = (request.isEnableLoading ?? true) ? raiseOverlay() : undefined;
   let reply: Reply;
   try {

@@ -1,6 +1,7 @@
 import { testShop } from '@test/shop';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { buildSettings } from '@/config/build/build-settings';
+import { ApiClients } from '@/network/api-clients';
 import { CartActions } from '@/store/cart/actions';
 import { PdpActions } from '@/store/pdp/actions';
 import { SearchActions } from '@/store/search/actions';
@@ -110,6 +111,16 @@ test('a category sends its path to the ad partner, and a failing partner does no
   expect(page.products.length).toBeGreaterThan(0);
   expect(nothing.slice(0, 3)).toEqual([undefined, undefined, undefined]);
   expect(app.store.getState().appUi.loading).toBe(false);
+});
+
+test('the products of a category wait only a few seconds for the calls that advertising needs', async () => {
+  const app = await testShop.enter({ buConfig: { CRITEO } });
+  const sent = [ApiClients.hybrisApi, ApiClients.kOltApi].map((client) => jest.spyOn(client, 'request'));
+  await list(app, ':relevance:category:serums', 'viewCategory');
+  const [ownSearch, ...others] = sent.flatMap(({ mock }) => mock.calls.map(([{ timeout }]) => timeout));
+  expect(ownSearch).toBeGreaterThan(5000);
+  expect(others.length).toBeGreaterThan(2);
+  expect(Math.max(...others.map(Number))).toBeLessThan(5000);
 });
 
 test.each([

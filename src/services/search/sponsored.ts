@@ -7,7 +7,6 @@ import type { AdBeacons, SponsoredAd } from '@/records/advertisement';
 import type { ProductBeacons, ProductWsDTO } from '@/records/product';
 import { MemberSession } from '@/session/member-session';
 import { SearchActions } from '@/store/search/actions';
-import { CategorySaga } from '../catalogue/category';
 import { type CallRow, defineCall, send } from '../engine/define-calls';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
@@ -75,6 +74,11 @@ export const sponsoredSearch: CallRow<AdRequest> = {
 };
 
 const askPartner = defineCall(sponsoredSearch);
+const findCategoryPath = defineCall({
+  record: { ...ApiEndpoints.categoryBreadcrumbListApi, ...advertising },
+  path: ({ request }: Run<{ categoryCode?: string }>) => ({ categoryCode: request.categoryCode }),
+  lists: ['breadcrumbs?'],
+});
 const resolveAds = defineCall({ steps: readAds });
 
 /** What a list says of itself. */
@@ -96,8 +100,8 @@ function* partnerQuery({ eventType, query }: Listed): Steps<string | undefined> 
   if (!query) return undefined;
   if (eventType === 'viewSearchResult') return query;
   if (eventType !== 'viewCategory') return undefined;
-  const path = yield* CategorySaga.getCategoryBreadCrumb({ categoryCode: query.split(':').at(-1) });
-  const levels: { categoryCode?: string }[] | undefined = path?.data?.breadcrumbs;
+  const path = yield* findCategoryPath({ categoryCode: query.split(':').at(-1) });
+  const levels = path?.data?.breadcrumbs;
   return levels && ['1', ...levels.flatMap(({ categoryCode }) => categoryCode ?? [])].join('>');
 }
 

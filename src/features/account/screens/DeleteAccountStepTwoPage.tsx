@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
@@ -6,13 +6,15 @@ import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { StaticContentLookup } from '@/config/language/static-content-lookup';
 import { showFailure } from '@/flows/show-failure';
 import { useOneRequest } from '@/flows/use-one-request';
-import { blockBack } from '@/navigation/block-back';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
+import { useBlockedBack } from '@/navigation/use-blocked-back';
 import { useShopChanges } from '@/session/use-shop-changes';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
+import { underOverlay } from '@/store/under-overlay';
 import { Button } from '@/ui/buttons/Button';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { HtmlFrame } from '@/ui/html/HtmlFrame';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import { Screen } from '@/ui/layout/Screen';
@@ -33,17 +35,14 @@ const message = (name: string) => MessageCatalogue.getMessage(`ACCOUNT_DELETE_${
 
 const loadMessages = () => ask((onSuccess) => AppConfigActions.getAppMsgList({ onSuccess }));
 
-function Farewell({ navigation }: Pick<ScreenProps<'DeleteAccountStepTwoPage'>, 'navigation'>) {
-  useEffect(() => blockBack(navigation), [navigation]);
-  return (
-    <MessagePage
-      picture={<AppImage source={Images.delete_ok()} style={styles.done} />}
-      title={message('THANKS')}
-      text={message('THANKS_DESC')}
-      button={{ label: I18n.translate('myAccount_delete_button_home'), onPress: restartAsGuest }}
-    />
-  );
-}
+const Farewell = () => (
+  <MessagePage
+    picture={<AppImage source={Images.delete_ok()} style={styles.done} />}
+    title={message('THANKS')}
+    text={message('THANKS_DESC')}
+    button={{ label: I18n.translate('myAccount_delete_button_home'), onPress: restartAsGuest }}
+  />
+);
 
 /** The terms of a deletion, the member's consent to each point, and the deletion itself. */
 export default function DeleteAccountStepTwoPage({ route, navigation }: ScreenProps<'DeleteAccountStepTwoPage'>) {
@@ -56,9 +55,11 @@ export default function DeleteAccountStepTwoPage({ route, navigation }: ScreenPr
   const [agreed, setAgreed] = useState<number[]>([]);
   const [isDeleted, setDeleted] = useState(false);
   const request = useOneRequest();
-  const proceed = useAppleWithdrawal(() =>
-    request(() => deleteAccount(route.params ?? {}).then(() => setDeleted(true)), showFailure),
+  const [sendDeletion, isDeleting] = useBusy(() =>
+    underOverlay(() => deleteAccount(route.params ?? {})).then(() => setDeleted(true), showFailure),
   );
+  const proceed = useAppleWithdrawal(sendDeletion);
+  useBlockedBack(navigation, isDeleting || isDeleted);
 
   // Nobody must delete an account by a checkbox and a button without names.
   const load: Load = {
@@ -72,7 +73,7 @@ export default function DeleteAccountStepTwoPage({ route, navigation }: ScreenPr
     else Dialogs.showApiError('ACCOUNT_DELETE_AGREE_CHECK_BOX_ERROR');
   }
 
-  if (isDeleted) return <Farewell navigation={navigation} />;
+  if (isDeleted) return <Farewell />;
   return (
     <Screen
       testID="DeleteAccountStepTwoPage"

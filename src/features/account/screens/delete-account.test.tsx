@@ -19,9 +19,10 @@ test.each([
   ['no text for the button', { ...texts, TITLE_PAGE_TWO_SUBMIT: '' }],
 ])('with %s no account is deleted until the texts are there', async (_, messages) => {
   const store = recordingStore({ app: { appMsgList: catalogue(messages) } });
+  const props = screenProps('DeleteAccountStepTwoPage', undefined);
   render(
     <Provider store={store}>
-      <DeleteAccountStepTwoPage {...screenProps('DeleteAccountStepTwoPage', undefined)} />
+      <DeleteAccountStepTwoPage {...props} />
     </Provider>,
   );
   const controls = () => [...screen.queryAllByRole('checkbox'), ...screen.queryAllByText('Delete it')];
@@ -35,5 +36,8 @@ test.each([
   expect(controls()).toHaveLength(2);
   fireEvent.press(screen.getByRole('checkbox'));
   await act(async () => void fireEvent.press(screen.getByText('Delete it')));
+  // Only this page can say that the account is gone.
+  expect(props.navigation.setOptions).toHaveBeenLastCalledWith({ gestureEnabled: false });
   await act(async () => store.last('DELETE_USERS_USER_ID').onFail());
+  expect(props.navigation.setOptions).toHaveBeenLastCalledWith({ gestureEnabled: true });
 });

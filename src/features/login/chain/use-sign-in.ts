@@ -28,7 +28,6 @@ export function useSignIn(): { isBusy: boolean; run: RunAttempt } {
       showSignInFailure(failure);
     } finally {
       release?.();
-      navigation?.setOptions({ gestureEnabled: true });
       isUnderWay.current = false;
       setBusy(false);
     }

@@ -5,6 +5,7 @@ import { transferCard, useCardPayment } from '@/features/payment';
 import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
+import { useBlockedBack } from '@/navigation/use-blocked-back';
 import { dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { underOverlay } from '@/store/under-overlay';
@@ -18,7 +19,6 @@ import { showRegistrationFailure } from '../steps/failures';
 import { openCardCart } from '../steps/member-card';
 import { Outcome } from '../steps/Outcome';
 import { WELCOME_PAGE } from '../steps/pages';
-import { useBlockedBack } from '../steps/use-blocked-back';
 
 const paymentTexts = {
   refused: ['purchase_page_fail_message_1', 'purchase_page_fail_message_2'],

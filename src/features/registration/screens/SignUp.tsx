@@ -7,11 +7,13 @@ import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { marketFacts } from '@/config/market-facts';
 import { FormView, useFormState } from '@/features/dynamic-form';
-import { useOneRequest } from '@/flows/use-one-request';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { passwordPage } from '@/navigation/sign-in';
+import { useBlockedBack } from '@/navigation/use-blocked-back';
 import { currentStore } from '@/store/current-store';
+import { underOverlay } from '@/store/under-overlay';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { Screen } from '@/ui/layout/Screen';
 import { CardOffer } from '../sign-up/CardOffer';
 import { CardToPay } from '../sign-up/CardToPay';
@@ -19,7 +21,6 @@ import { buysCard, knownValues, membershipOf, offersOf, wantsCard } from '../sig
 import { isAccepted, openAccount, type Progress } from '../sign-up/open-account';
 import { leaveForSignIn, WELCOME_PAGE } from '../steps/pages';
 import { StepIntro } from '../steps/StepIntro';
-import { useBlockedBack } from '../steps/use-blocked-back';
 import { useStep } from '../steps/use-step';
 
 const payLabel = () =>
@@ -43,8 +44,8 @@ export default function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
   const progress = useRef<Progress>({}).current;
   /** The user name of the new member, while their card is not paid yet. */
   const [buyer, setBuyer] = useState<string>();
-  const request = useOneRequest();
-  useBlockedBack(navigation, buyer !== undefined);
+  const [send, isSending] = useBusy(() => underOverlay(register).catch(showUnfinishedSignUp));
+  useBlockedBack(navigation, isSending || buyer !== undefined);
 
   async function register(): Promise<void> {
     const form = step.current();
@@ -64,7 +65,7 @@ export default function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
 
   function next(): void {
     FaEventLog.sendFAEventLog(FaEventName.SIGN_UP_BUY_MEMBER_CARD, {});
-    if (step.confirm()) request(register, showUnfinishedSignUp);
+    if (step.confirm()) void send();
   }
 
   if (buyer !== undefined) return <CardToPay email={buyer} screenName={screenName} />;

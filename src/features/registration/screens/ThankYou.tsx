@@ -6,6 +6,7 @@ import { marketFacts } from '@/config/market-facts';
 import { LoginRegisterFlow } from '@/features/login';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
+import { useBlockedBack } from '@/navigation/use-blocked-back';
 import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/layout/Screen';
 import { PageImages } from '@/ui/pictures/page-images';
@@ -15,7 +16,6 @@ import { InterestSheet } from '../interests/InterestSheet';
 import { reportInterests } from '../interests/requests';
 import { Outcome } from '../steps/Outcome';
 import { closeSteps, type WELCOME_PAGE } from '../steps/pages';
-import { useBlockedBack } from '../steps/use-blocked-back';
 import { isWithoutCard } from '../welcome/complete-account';
 import { useWelcome } from '../welcome/use-welcome';
 

@@ -4,9 +4,9 @@ import { FormView, FormViewOtpModal, submitWithCode, useForm, usePageStep } from
 import { LoginRegisterFlow } from '@/features/login';
 import { reloadProfile } from '@/flows/member-profile';
 import type { ScreenProps } from '@/navigation/routes';
+import { useBlockedBack } from '@/navigation/use-blocked-back';
 import { Screen } from '@/ui/layout/Screen';
 import { StepIntro } from '../steps/StepIntro';
-import { useBlockedBack } from '../steps/use-blocked-back';
 
 /** Asks a member who has just signed in to confirm their mobile number. With or without it, the sign-in ends here. */
 export default function UpdateMobile({ route, navigation }: ScreenProps<'UpdateMobile'>) {

@@ -226,6 +226,24 @@ describe('the page of a tag', () => {
     expect(paging.getState()).toMatchObject({ hasFailed: true, isLoading: false });
   });
 
+  test.each([
+    ['after its search has failed', true],
+    ['when the shopper returns during its search', false],
+  ])('loads the same page again %s', (_case, hasFailed) => {
+    const { paging, codes, searches, tagPages } = open(props, service);
+    for (const ownPage of ['1', '2']) {
+      tagPages()[0]?.onSuccess(found(ownPage));
+      if (hasFailed) searches()[0]?.searchProductListFailure();
+      if (hasFailed) paging.retry();
+      else paging.wake();
+      expect(tagPages()[0]?.payload.page).toBe(ownPage);
+      tagPages()[0]?.onSuccess(found(ownPage));
+      searches()[0]?.searchProductListSuccess({ ...page(''), products: [{ code: `BP_${ownPage}` }] });
+      paging.loadMore();
+    }
+    expect(codes()).toEqual(['BP_1', 'BP_2']);
+  });
+
   test('is a search for its words in markets without a tag service', () => {
     const { searches, tagPages } = open(props);
     expect(tagPages()).toEqual([]);

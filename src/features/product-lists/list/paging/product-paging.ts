@@ -164,9 +164,9 @@ export class ProductPaging {
       return;
     }
     const search = this.ifCurrent((codes: string[], change: Partial<ListState>) => {
+      if (codes.length) return this.search({ codes, change });
       this.update(change);
-      if (codes.length) this.search({ codes });
-      else this.end();
+      this.end();
     });
     nextTagPage(this.state, search, this.ifCurrent(this.fail));
   }
@@ -184,7 +184,8 @@ export class ProductPaging {
     nextPersonalPage(this.props, this.state.servicePage, search, this.ifCurrent(this.fail));
   }
 
-  private search(options: { isNewSort?: boolean; codes?: string[] }): void {
+  /** `change` comes with the products: until then the same page is still to load. */
+  private search(options: { isNewSort?: boolean; codes?: string[]; change?: Partial<ListState> }): void {
     const { props } = this;
     const { personalPages, servicePage } = this.state;
     if (isPersonal(props, this.state) && props.query && personalPages.length < servicePage) {
@@ -196,8 +197,10 @@ export class ProductPaging {
       return;
     }
     const onSuccess = this.ifCurrent(
-      (page: ProductSearchResult, sponsored?: ProductWsDTO[], fsProducts?: ProductWsDTO[], bannerAds?: unknown) =>
-        this.showPage(sortInOrderOf(options.codes, page), sponsored, { fsProducts, bannerAds }),
+      (page: ProductSearchResult, sponsored?: ProductWsDTO[], fsProducts?: ProductWsDTO[], bannerAds?: unknown) => {
+        this.update(options.change ?? {});
+        this.showPage(sortInOrderOf(options.codes, page), sponsored, { fsProducts, bannerAds });
+      },
     );
     const onFailure = this.ifCurrent(this.fail);
     dispatch(productSearch({ ...request, showsOverlay: props.isEnableLoading ?? true, onSuccess, onFailure }));
