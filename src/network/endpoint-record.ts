@@ -22,6 +22,10 @@ export type ClientName =
   | 'insderApi'
   /** The recommendation service. */
   | 'oocommApi'
+  /** The tag service. */
+  | 'tagServiceApi'
+  /** The advertising partner, which sponsored products come from. */
+  | 'advertisingApi'
   /** The live-stream server. */
   | 'livestreamApi';
 

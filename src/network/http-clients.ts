@@ -65,6 +65,8 @@ export const httpClients: Record<ClientName | 'waitingRoomApi', AxiosInstance> =
   vaz2uzApi: createClient('vaz2uzApi'),
   insderApi: createClient('insderApi'),
   oocommApi: createClient('oocommApi'),
+  tagServiceApi: createClient('tagServiceApi'),
+  advertisingApi: createClient('advertisingApi'),
   livestreamApi: createClient('livestreamApi'),
 };
 Object.assign(httpClients.kOltApi.defaults, { isKoltAPI: true });
