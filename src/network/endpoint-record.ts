@@ -26,6 +26,8 @@ export type ClientName =
   | 'tagServiceApi'
   /** The advertising partner, which sponsored products come from. */
   | 'advertisingApi'
+  /** The affiliate network, which hears of installations and visits. */
+  | 'affiliateApi'
   /** The live-stream server. */
   | 'livestreamApi';
 

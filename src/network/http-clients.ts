@@ -67,6 +67,7 @@ export const httpClients: Record<ClientName | 'waitingRoomApi', AxiosInstance> =
   oocommApi: createClient('oocommApi'),
   tagServiceApi: createClient('tagServiceApi'),
   advertisingApi: createClient('advertisingApi'),
+  affiliateApi: createClient('affiliateApi'),
   livestreamApi: createClient('livestreamApi'),
 };
 Object.assign(httpClients.kOltApi.defaults, { isKoltAPI: true });

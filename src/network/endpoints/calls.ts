@@ -49,6 +49,7 @@ export const liveStream = callsOf('livestreamApi');
 export const crm = callsOf('insderApi');
 export const tagService = callsOf('tagServiceApi');
 export const advertiser = callsOf('advertisingApi');
+export const affiliate = callsOf('affiliateApi');
 
 export const json = { contentTypeJson: true };
 export const form = { contentTypeMultipart: true };
