@@ -56,6 +56,8 @@ function findMember(shop: Shop, route: Route, headers: Headers): Member | undefi
     const identity = headers.get('x-session-identical');
     return shop.members.find(({ memberNumber, email }) => memberNumber && identity === memberNumber + email);
   }
+  // The tag service's token is the shop's own.
+  if (route.instance === 'tagServiceApi') return undefined;
   return memberOfToken(shop, headers.get('authorization'));
 }
 

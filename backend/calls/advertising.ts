@@ -1,5 +1,5 @@
 import type { AdPlacements } from '@/records/advertisement';
-import { Bare, type Call, type Calls } from '../call';
+import type { Call, Calls } from '../call';
 import { findProducts } from '../search/search';
 import { type Product, products } from '../shop/products';
 
@@ -39,5 +39,5 @@ function placements(call: Call): AdPlacements['placements'] {
 }
 
 export const advertisingCalls = {
-  CriteoContentApi: (call) => new Bare({ placements: placements(call) }),
+  CriteoContentApi: (call) => ({ placements: placements(call) }),
 } satisfies Calls;

@@ -9,6 +9,7 @@ import { type Market, markets } from '../shop/markets';
 import { hasStoreAreas } from '../shop/store-areas';
 import { storesOf } from '../shop/stores';
 import { timesByLinkedCard } from './payment/points';
+import { tagServiceToken } from './tag-service';
 import { giftsOnSale } from './wallet/e-gift-cards';
 
 const openingLine = [
@@ -220,7 +221,13 @@ function marketConfig(market: Market, origin: string) {
     },
     ...((inHongKong || market.id === 'tvytw') && { CRITEO: { SHOW_ADS: true, FIRE_EVENTS: true } }),
     ...(market.id === 'tvytw' && {
-      AWOO: { AWOO_ID: market.id, SHOW_PDP_TAG: true, SHOW_PLP_TAG: true, SHOW_PLP_PRODUCT: true },
+      AWOO: {
+        AWOO_ID: market.id,
+        AWOO_TOKEN: tagServiceToken,
+        SHOW_PDP_TAG: true,
+        SHOW_PLP_TAG: true,
+        SHOW_PLP_PRODUCT: true,
+      },
     }),
     SOCIAL_PROOF: {
       SHOW_PDP: ['tvyth', 'tvymy', 'tvyph'].includes(market.id),

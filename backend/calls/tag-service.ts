@@ -1,5 +1,6 @@
-import { Bare, type Call, type Calls } from '../call';
+import type { Answer, Call, Calls } from '../call';
 import { lookup } from '../lookup';
+import { Refusal } from '../refusal';
 import { listPrice } from '../search/facets';
 import { pathTo } from '../shop/categories';
 import type { Text } from '../shop/languages';
@@ -29,9 +30,19 @@ const withTag = (call: Call, tag: string) =>
 
 const directions = lookup<Record<string, number>>({ price_asc: 1, price_desc: -1 });
 
-/** The outside service that tags products; the app uses it through the middleware. */
+/** The shop's configuration gives it to the app. */
+export const tagServiceToken = 'stand-in-tags';
+
+const withToken =
+  <Body>(answer: Answer<Body>): Answer<Body> =>
+  (call) => {
+    if (call.headers.get('authorization') === `Bearer ${tagServiceToken}`) return answer(call);
+    throw new Refusal('E401', 'Unknown token', 401);
+  };
+
+/** The outside service that tags products. */
 export const tagServiceCalls = {
-  getProductTags(call) {
+  getProductTags: withToken((call) => {
     const product = findVariant(call.path.productId)?.product;
     const relatedProducts = tagsOf(product ? [product] : []).map((tag) => ({
       tag: tagName(call, tag),
@@ -39,30 +50,31 @@ export const tagServiceCalls = {
         .slice(0, 10)
         .map((one) => tagProduct(call, one)),
     }));
-    return new Bare({ result: { tags: relatedProducts.map(({ tag }) => ({ text: tag })), relatedProducts } });
-  },
-  postClassifyProductType(call) {
+    return { result: { tags: relatedProducts.map(({ tag }) => ({ text: tag })), relatedProducts } };
+  }),
+  postClassifyProductType: withToken((call) => {
     const type = String(call.body.productType ?? '')
       .split(' > ')
       .at(-1);
     const found = products.filter(({ kind }) => pathTo(kind.category).some(({ name }) => call.text(name) === type));
-    return new Bare({ result: { tags: written(call, tagsOf(found).slice(0, 12)) } });
-  },
-  postNununiPage(call) {
+    return { result: { tags: written(call, tagsOf(found).slice(0, 12)) } };
+  }),
+  postNununiPage: withToken((call) => {
     const wanted = [call.body.tags ?? []].flat().flatMap((tags: string) => tags.split(','));
     const found = [...new Set(wanted.flatMap((tag) => withTag(call, tag)))];
     const direction = directions[call.body.sort] ?? 0;
     found.sort((a, b) => direction * (listPrice(a, call) - listPrice(b, call)));
     const [page, limit] = [Number(call.body.page) || 1, Number(call.body.limit) || 20];
-    return new Bare({
+    return {
       result: {
         products: found.slice((page - 1) * limit, page * limit).map((one) => tagProduct(call, one)),
         productsTotal: found.length,
         tags: wanted.map((text) => ({ text })),
         suggestionTags: written(call, tagsOf(found)).filter(({ text }) => !wanted.includes(text)),
       },
-    });
-  },
-  getNununiProduct: (call) =>
-    new Bare({ result: { products: products.slice(0, 20).map((one) => tagProduct(call, one)) } }),
+    };
+  }),
+  getNununiProduct: withToken((call) => ({
+    result: { products: products.slice(0, 20).map((one) => tagProduct(call, one)) },
+  })),
 } satisfies Calls;

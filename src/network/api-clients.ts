@@ -1,4 +1,5 @@
 import type { AxiosInstance } from 'axios';
+import { buildSettings } from '@/config/build/build-settings';
 import { FirstFrame } from '@/platform/first-frame';
 import { ApiErrorHandler } from './api-error-handler';
 import {
@@ -49,6 +50,10 @@ waitingRoomApi.interceptors.response.use(undefined, ApiErrorHandler.handleQueueI
 
 httpClients.oAuthApi.interceptors.response.use(undefined, ApiErrorHandler.handleOAuthFailureError);
 httpClients.oocommApi.interceptors.request.use(recommendationRequestHook);
+httpClients.insderApi.interceptors.request.use((config) => {
+  config.headers.set(buildSettings.crmHeaders);
+  return config;
+});
 
 // Services store what they get, so no answer may carry the request's token or password.
 for (const client of Object.values(httpClients)) {

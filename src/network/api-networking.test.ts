@@ -91,9 +91,11 @@ test("the middleware gets the member's identity, and external partners do not", 
   expect(last()?.headers).toMatchObject({ 'x-session-identical': '88', 'x-session-card-number': '88' });
 
   const partner: EndpointRecord = { api: '/Api/x', instance: 'vaz2uzApi', method: 'post' };
-  await run(partner, partner.api, {});
-  const names = Object.keys(last()?.headers ?? {});
-  expect(names.filter((name) => /session|queue|authorization/.test(name))).toEqual([]);
+  for (const record of [partner, ApiEndpoints.CriteoContentApi]) {
+    await run(record, record.api, {});
+    const names = Object.keys(last()?.headers ?? {});
+    expect(names.filter((name) => /session|queue|authorization/.test(name))).toEqual([]);
+  }
 
   // Without the address's IV the middleware would refuse these calls.
   const sent = testServer.requests.length;

@@ -41,7 +41,14 @@ export type RequestData = Record<string, any> | string | null | undefined;
 type Reply = AxiosResponse<any>;
 
 /** Companies outside the chain: they get neither the device's token nor the shopper's waiting-room pass. */
-const outsidePartners: ClientName[] = ['vaz2uzApi', 'insderApi', 'oocommApi'];
+const outsidePartners: ClientName[] = [
+  'vaz2uzApi',
+  'insderApi',
+  'oocommApi',
+  'tagServiceApi',
+  'advertisingApi',
+  'affiliateApi',
+];
 
 /** These calls fail at the middleware without a whole identity, so they are not sent. */
 const needIdentity = ['/profileImage/list', '/inbox/count', '/mCoupon/list'];

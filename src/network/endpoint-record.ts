@@ -22,6 +22,12 @@ export type ClientName =
   | 'insderApi'
   /** The recommendation service. */
   | 'oocommApi'
+  /** The tag service. */
+  | 'tagServiceApi'
+  /** The advertising partner, which sponsored products come from. */
+  | 'advertisingApi'
+  /** The affiliate network, which hears of installations and visits. */
+  | 'affiliateApi'
   /** The live-stream server. */
   | 'livestreamApi';
 

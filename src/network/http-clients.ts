@@ -66,6 +66,9 @@ export const httpClients: Record<ClientName | 'waitingRoomApi', AxiosInstance> =
   vaz2uzApi: createClient('vaz2uzApi'),
   insderApi: createClient('insderApi'),
   oocommApi: createClient('oocommApi'),
+  tagServiceApi: createClient('tagServiceApi'),
+  advertisingApi: createClient('advertisingApi'),
+  affiliateApi: createClient('affiliateApi'),
   livestreamApi: createClient('livestreamApi'),
 };
 Object.assign(httpClients.kOltApi.defaults, { isKoltAPI: true });

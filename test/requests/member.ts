@@ -5,6 +5,7 @@ import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import type { AppAction } from '@/store/create-actions';
 import { PdpActions } from '@/store/pdp/actions';
+import { tagServiceToken } from '../../backend/calls/tag-service';
 import type { Given, Sample } from './sample';
 
 // Samples need no registration: every `…Samples` export of this folder is tried.
@@ -14,7 +15,7 @@ export const exported = readdirSync(__dirname)
 export const lists = exported.filter(([name]) => name.endsWith('Samples')) as [string, Sample[]][];
 
 const buConfig = {
-  AWOO: { AWOO_ID: 'shop-1' },
+  AWOO: { AWOO_ID: 'tvyhk', AWOO_TOKEN: tagServiceToken },
   PDP: { SHOW_WHY_NOT_TRY: true, SHOW_RELATED_TAGS: true },
 };
 const [code, otherCode] = ['400020', '400040'];

@@ -45,6 +45,11 @@ export interface BuildSettings {
   omitsIdempotencyKey?: boolean;
   /** The account of the hosted search index, for a middleware that does not name it. */
   searchIndex?: { id: string; key: string };
+  /**
+   * Headers that authenticate the app to the CRM service, by name. Without them the service does not erase members who
+   * have deleted their account.
+   */
+  crmHeaders?: Record<string, string>;
   sentryDsn?: string;
   attributionKey?: string;
   attributionAppId?: string;

@@ -47,6 +47,9 @@ export const oauth = callsOf('oAuthApi');
 export const recommendations = callsOf('oocommApi');
 export const liveStream = callsOf('livestreamApi');
 export const crm = callsOf('insderApi');
+export const tagService = callsOf('tagServiceApi');
+export const advertiser = callsOf('advertisingApi');
+export const affiliate = callsOf('affiliateApi');
 
 export const json = { contentTypeJson: true };
 export const form = { contentTypeMultipart: true };

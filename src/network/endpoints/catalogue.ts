@@ -46,6 +46,7 @@ import type { AlgoliaSearchIndex } from '@/store/search/slice';
 import type { WishlistRecord } from '@/store/wishlist/slice';
 import type { Empty } from '../endpoint-record';
 import {
+  advertiser,
   advertising,
   background,
   commerce,
@@ -57,6 +58,7 @@ import {
   recommendations,
   recommended,
   site,
+  tagService,
   user,
 } from './calls';
 
@@ -116,16 +118,15 @@ export const catalogueEndpoints = {
   deleteProductApi: commerce.delete<Empty>(`${user}/wishlists/{wishlistCode}/products/{productCode}`),
   deleteWishlistProductApi: commerce.delete<Empty>(`${user}/wishlists/{wishlistCode}/products`, json),
 
-  // The sponsored-products and chat services are reached through the middleware: the runner sends the member's device
-  // token with every call, which must not reach an outside host.
-  CriteoContentApi: middleware.get<unknown, AdPlacements>('/retailMedia/event', advertising),
+  CriteoContentApi: advertiser.get<AdPlacements>('/retailMedia/event', advertising),
+  // The middleware passes these on to the chat service, whose key the app doesn't have.
   postOmniChat: middleware.post<Empty>('/omniChat/event', background),
 
   // Tag service. Every call carries the market's account, {nununiId}.
-  getProductTags: middleware.get<unknown, TagServiceReply>('/tagService/{nununiId}/products/{productId}/tags'),
-  postClassifyProductType: middleware.post<unknown, TagServiceReply>('/tagService/{nununiId}/classify', quiet),
-  postNununiPage: middleware.post<unknown, TagServiceReply>('/tagService/{nununiId}/page', quiet),
-  getNununiProduct: middleware.get<unknown, TagServiceReply>('/tagService/{nununiId}/products'),
+  getProductTags: tagService.get<TagServiceReply>('/tagService/{nununiId}/products/{productId}/tags'),
+  postClassifyProductType: tagService.post<TagServiceReply>('/tagService/{nununiId}/classify', json),
+  postNununiPage: tagService.post<TagServiceReply>('/tagService/{nununiId}/page', json),
+  getNununiProduct: tagService.get<TagServiceReply>('/tagService/{nununiId}/products'),
 
   getSocialProofMessage: recommendations.get<SocialProofReply>(
     `${recommended}/socialProof/{pageType}/{productCode}/{lang}`,

@@ -14,7 +14,18 @@ import type {
 import type { BaseSite, BaseStore, TessapassRegion } from '@/records/store';
 import type { WhatsNewEntry } from '@/records/whats-new';
 import type { Empty } from '../endpoint-record';
-import { aside, background, commerce, crm, json, middleware, recommendations, recommended, site } from './calls';
+import {
+  affiliate,
+  aside,
+  background,
+  commerce,
+  crm,
+  json,
+  middleware,
+  recommendations,
+  recommended,
+  site,
+} from './calls';
 
 /** Start-up, configuration, texts and the device itself. */
 export const configEndpoints = {
@@ -37,10 +48,10 @@ export const configEndpoints = {
   getwhatsNewPage: middleware.get<WhatsNewEntry[]>('/whatsNew/list'),
   getSubClubInfo: middleware.get<unknown, SubClubInfo>('/subClub/info/{type}'),
   postCheckLongAbsence: recommendations.post<{ isLongAbsence?: boolean }>(`${recommended}/longAbsence`, json),
-  getTrackOmgukApi: middleware.get<Empty>(
+  getTrackOmgukApi: affiliate.get<Empty>(
     '/track/affiliate?action={action}&mid={mid}&pid={pid}&idKey={advertingIdKey}&id={advertingId}',
   ),
-  getFirstTrackOmgukApi: middleware.get<Empty>(
+  getFirstTrackOmgukApi: affiliate.get<Empty>(
     '/track/affiliate/install?mid={mid}&pid={pid}&appid={appid}&idKey={advertingIdKey}&id={advertingId}&ex2={ex2}&deviceip={deviceip}&appversion={appversion}',
   ),
 

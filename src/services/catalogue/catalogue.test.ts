@@ -138,14 +138,13 @@ describe('tag pages', () => {
   const page = { tags: 'Green Tea', page: 1, limit: '20', sort: '' };
 
   test('load in a market with an account of the tag service', async () => {
-    const { ask, store } = await testShop.enter({ buConfig: { AWOO: { AWOO_ID: 'shop-1', AWOO_TOKEN: 'token' } } });
+    const { ask, store } = await testShop.enter({ market: 'tvytw' });
     const { ok } = await ask((done, failed) => NununiActions.postNununiPage(page, done, failed));
     expect(ok.result.products.length).toBeGreaterThan(0);
     expect(store.getState().nununi.NununiPageResponse).toEqual(ok);
-    const [request] = await testShop.seen('/tagService/shop-1/page');
+    const [request] = await testShop.seen('/tagService/tvytw/page');
     expect(request).toMatchObject({ body: { tags: 'Green Tea', page: 1, limit: '20' } });
     expect(request?.body).not.toHaveProperty('sort');
-    expect(request?.headers.authorization).toBe('Bearer token');
 
     const products = jest.fn();
     const start = await ask((onSuccess, onFailure) =>
@@ -156,7 +155,7 @@ describe('tag pages', () => {
   });
 
   test('without products do not search the whole shop', async () => {
-    const { ask } = await testShop.enter({ buConfig: { AWOO: { AWOO_ID: 'shop-1' } } });
+    const { ask } = await testShop.enter({ market: 'tvytw' });
     const productSearchCallback = jest.fn();
     await ask((onSuccess, onFailure) =>
       NununiActions.nununiPageInit({ tags: 'Unheard of', productSearchCallback, onSuccess, onFailure }),

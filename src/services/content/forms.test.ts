@@ -1,5 +1,5 @@
 import { testServer } from '@test/server';
-import { startServices, wrapped } from '@test/services';
+import { startServices } from '@test/services';
 import { FormActions } from '@/store/form/actions';
 
 let stop: () => void;
@@ -55,8 +55,9 @@ test.each([
   ['tvyhk', { mid: 'mid', pid: 'pid' }],
   ['tvytw', { mid: '2112513', pid: '38520' }],
 ])('events of %s are sent to the affiliate programme %j', async (region, programme) => {
-  const { store, settled } = startServices({ '/track': wrapped(null) });
+  const { store, actions, settled } = startServices({ '/track': {} });
   store.dispatch(FormActions.submitTrackOmguk({ action: 'Search', ex2: 'lip & eye', advertisingId: 'ad', region }));
   await settled();
   expect(testServer.requests[0]?.query).toMatchObject({ ...programme, action: 'Search', ex2: 'lip & eye', id: 'ad' });
+  expect(actions.at(-1)?.type).toBe('SUBMIT_TRACK_OMGUK_SUCCESS');
 });

@@ -83,7 +83,7 @@ test('sponsored products are returned next to the list, in the order of their ad
     ad('other', [a]),
     ad(banner, [a], 'second'),
   ];
-  await testShop.failing({ match: 'GET /retailMedia/event', body: { status: { code: 1000 }, placements } });
+  await testShop.failing({ match: 'GET /retailMedia/event', body: { placements } });
 
   const [page, sponsored, fromBanner, ads, request] = await list(app, 'serum');
   expect(page.products).toHaveLength(5);
