@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { setTimeout } from 'node:timers/promises';
 import { signInByPassword } from '../login/sign-in';
 import { holdBeforeCamera } from '../search/steps';
 import { loseAnswers } from '../support/backend';
@@ -167,6 +168,18 @@ journey(
     await basketHolds(page, 2);
   },
 );
+
+journey('a scan and a payment wait for pages that load slowly', { link: 'SCANSTORE/1001' }, async (page) => {
+  await page.route('**/*.html?*', (route) => setTimeout(3000).then(() => route.continue()));
+  await answerAlert(page, 'Shop in the store of this link?', 'Start shopping');
+  await add(page, cleanser);
+  await basketHolds(page, 1);
+  await openSheet(page);
+  await page.getByRole('radio', { name: 'Google Pay' }).click();
+  await agree(page);
+  await button(page, 'Buy with Google Pay').click();
+  await thanked(page);
+});
 
 for (const connection of ['closes', 'stays open'] as const) {
   journey(
