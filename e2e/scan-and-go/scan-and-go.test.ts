@@ -181,6 +181,25 @@ journey('a scan and a payment wait for pages that load slowly', { link: 'SCANSTO
   await thanked(page);
 });
 
+/** Test builds offer their links (`features/debug/feature.ts`). */
+declare const appLinks: { receive(link: string): void };
+
+journey(
+  'a link to the same store starts the visit anew, and opens no second one',
+  { link: 'SCANSTORE/1001' },
+  async (page) => {
+    await answerAlert(page, 'Shop in the store of this link?', 'Start shopping');
+    await add(page, cleanser);
+    await basketHolds(page, 1);
+    await page.evaluate(() => appLinks.receive('tolvary://tvyhk/SCANSTORE/1001'));
+    await answerAlert(page, 'This link closes the pages', 'Open');
+    await answerAlert(page, 'Shop in the store of this link?', 'Start shopping');
+    await basketHolds(page, 1);
+    await button(page, 'Back').last().click();
+    await tab(page, 'Home').waitFor();
+  },
+);
+
 for (const connection of ['closes', 'stays open'] as const) {
   journey(
     `a payment ends with its receipt when its answer is lost and the connection ${connection}`,
