@@ -3,6 +3,7 @@ import type { Call, Calls } from '../call';
 import { findOrder, orderRecord } from '../calls/orders';
 import type { Values } from '../forms/define';
 import { notFound, Refusal } from '../refusal';
+import { isoTime } from '../shop/prices';
 import type { Order } from '../state/orders';
 import { returnableLines, returnCode } from './returns';
 
@@ -57,7 +58,8 @@ export function enquire(call: Call, { orderNumber, productCode = '', subject = '
   linesWith(call, order, productCodes);
   order.enquiries ??= [];
   const code = `Q${order.cart.code}-${order.enquiries.length + 1}`;
-  order.enquiries.push({ code, subject, message, productCodes, photos: call.body.productImageList?.length ?? 0 });
+  const photos = call.body.productImageList?.length ?? 0;
+  order.enquiries.push({ code, creationTime: isoTime(call.shop.now()), subject, message, productCodes, photos });
   return { code };
 }
 

@@ -32,7 +32,14 @@ export interface Order {
   cancelledAt?: Date;
   /** The oldest first. */
   returns?: OrderReturn[];
-  enquiries?: { code: string; subject: string; message: string; productCodes: string[]; photos: number }[];
+  enquiries?: {
+    code: string;
+    creationTime: string;
+    subject: string;
+    message: string;
+    productCodes: string[];
+    photos: number;
+  }[];
   /** Of a subscription's master: the code of its newest order. */
   latestChild?: string;
   /** Undefined for initial orders. */

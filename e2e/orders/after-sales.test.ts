@@ -24,7 +24,7 @@ const returnPage = (page: Page) => page.getByTestId('order-return');
 
 async function enquiries(shop: Shop, market: 'hk' | 'sg') {
   const orders = (await backendOrders(shop, { market })) as { enquiries?: Record<string, unknown>[] }[];
-  return orders.flatMap((order) => order.enquiries ?? []).map(({ code: _, ...sent }) => sent);
+  return orders.flatMap((order) => order.enquiries ?? []).map(({ code: _, creationTime: _at, ...sent }) => sent);
 }
 
 journey(

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { setTimeout } from 'node:timers/promises';
 import { signInByPassword } from '../login/sign-in';
 import { holdBeforeCamera } from '../search/steps';
 import { loseAnswers } from '../support/backend';
@@ -165,6 +166,37 @@ journey(
     await add(page, cleanser);
     await shopPage(page).getByText('−2+').waitFor();
     await basketHolds(page, 2);
+  },
+);
+
+journey('a scan and a payment wait for pages that load slowly', { link: 'SCANSTORE/1001' }, async (page) => {
+  await page.route('**/*.html?*', (route) => setTimeout(3000).then(() => route.continue()));
+  await answerAlert(page, 'Shop in the store of this link?', 'Start shopping');
+  await add(page, cleanser);
+  await basketHolds(page, 1);
+  await openSheet(page);
+  await page.getByRole('radio', { name: 'Google Pay' }).click();
+  await agree(page);
+  await button(page, 'Buy with Google Pay').click();
+  await thanked(page);
+});
+
+/** Test builds offer their links (`features/debug/feature.ts`). */
+declare const appLinks: { receive(link: string): void };
+
+journey(
+  'a link to the same store starts the visit anew, and opens no second one',
+  { link: 'SCANSTORE/1001' },
+  async (page) => {
+    await answerAlert(page, 'Shop in the store of this link?', 'Start shopping');
+    await add(page, cleanser);
+    await basketHolds(page, 1);
+    await page.evaluate(() => appLinks.receive('tolvary://tvyhk/SCANSTORE/1001'));
+    await answerAlert(page, 'This link closes the pages', 'Open');
+    await answerAlert(page, 'Shop in the store of this link?', 'Start shopping');
+    await basketHolds(page, 1);
+    await button(page, 'Back').last().click();
+    await tab(page, 'Home').waitFor();
   },
 );
 

@@ -16,11 +16,7 @@ export async function type(
   await page.getByRole('textbox', { name: field }).press('Enter');
 }
 
-/** Types a barcode once the page under the scanner is ready for it. */
-export async function add(page: Page, barcode: string): Promise<void> {
-  await shopPage(page).getByRole('main').waitFor();
-  await type(page, 'Number under the barcode', barcode);
-}
+export const add = (page: Page, barcode: string) => type(page, 'Number under the barcode', barcode);
 
 export async function answerAlert(page: Page, text: string, answer = 'OK'): Promise<void> {
   await page.getByRole('alertdialog', { name: text }).getByRole('button', { name: answer }).click();
@@ -29,7 +25,6 @@ export async function answerAlert(page: Page, text: string, answer = 'OK'): Prom
 export async function openSheet(page: Page): Promise<void> {
   await shopPage(page).getByRole('button', { name: /^Pay / }).click();
   await page.getByRole('heading', { name: 'Payment method' }).waitFor();
-  await shopPage(page).getByRole('heading', { name: 'Your basket' }).waitFor();
 }
 
 export const agree = (page: Page) => page.getByRole('checkbox', { name: /^I agree/ }).click();

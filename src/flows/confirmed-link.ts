@@ -4,8 +4,8 @@ import type { LinkTarget } from '@/navigation/features';
 import { Interruptions } from '@/navigation/interruptions';
 
 /**
- * For links that lead to a tab, which closes the pages above it. Somebody who presses a message or a link in another
- * app may not think of the payment or the form that is open here, so they are asked first.
+ * For links that return to a tab or a page, which closes those above it. Somebody who presses a message or a link in
+ * another app may not think of the payment or the form that is open here, so they are asked first.
  */
 export const confirmedLink = (target: LinkTarget): LinkTarget => ({
   ...target,

@@ -153,7 +153,7 @@ export interface OrderRecord extends CartWsDTO {
     banks?: BillPaymentBank[];
   };
   /** The questions about it that customer care has received. Not every backend lists them. */
-  enquiries?: { message?: string }[];
+  enquiries?: { message?: string; creationTime?: string }[];
   /** For orders that are paid in a convenience store. */
   cvsPaymentInfo?: { familyMartCode?: string; hilifeOkCode?: string };
 }

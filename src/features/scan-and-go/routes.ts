@@ -3,7 +3,7 @@ export type GatewayResult = { cancel: true } | { cancel?: false; responseCode: s
 declare module '@/navigation/routes' {
   interface Routes {
     /** With `storeId`, from a store's link, the shopper is asked instead of scanning the store. */
-    search_searchAndGo: { storeId?: string } | undefined;
+    search_searchAndGo: { storeId: string; followedAt: number } | undefined;
     CheckoutSagPaymentGateway: {
       paymentMethod: string;
       url: string;

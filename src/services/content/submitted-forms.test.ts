@@ -3,6 +3,7 @@ import { buildSettings } from '@/config/build/build-settings';
 import type { NetworkError } from '@/network/network-error';
 import type { OrderRecord } from '@/records/order';
 import { FormActions } from '@/store/form/actions';
+import { OrderHistoryActions } from '@/store/order-history/actions';
 
 jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 1, 1, 1, 1] }));
 
@@ -105,6 +106,24 @@ test.each(Object.entries(cases))('%s whose answer is lost is made once, and is t
   await testShop.failing({ match: 'POST *', lose: 'closed', times: 1 }, { match: 'GET *', drop: true, times: 1 });
   expect(await submit()).toEqual({ ok: expect.anything() });
   expect(await one.result(look, form)).toEqual(one.expected);
+});
+
+test('an enquiry that never arrived is not told as sent because the member asked the same before', async () => {
+  const { ask, token } = await testShop.enter({ market: 'tvysg', member: true });
+  const look = (path: string) => testShop.look(`/tvysg${path}`, token);
+  const { code: orderNumber } = await orderIn(look, 'COMPLETED');
+  const enquiry = { orderNumber, message: 'Where is my parcel?' };
+  const link = '/forms/mobileOrderEnquiryForm/submit';
+  const body = { ...enquiry, orderCode: orderNumber, email: 'mei@example.com', subject: 'PRODUCT' };
+  const submits = [
+    () => ask((done, failed) => OrderHistoryActions.submitOrderEnquiry(enquiry, done, failed)),
+    () => ask((done, failed) => FormActions.postFormStepIdValidateAndPrepareNextStep(link, done, failed, body, 'POST')),
+  ];
+  expect(await submits[0]?.()).toHaveProperty('ok');
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  await testShop.failing({ match: 'POST *nquir*', drop: true });
+  for (const submit of submits) expect((await submit()).failed).toMatchObject({ outcome: 'unconfirmed' });
+  now.mockRestore();
 });
 
 test('a new password from a link may be set although its answer is lost, and a second press says so too', async () => {

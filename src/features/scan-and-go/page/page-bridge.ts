@@ -19,6 +19,9 @@ export class PageBridge {
   private currentWebviewUrl = '';
   /** False as soon as a foreign page is requested; true again only when it has been replaced. */
   private isTrusted = false;
+  private isLoaded = false;
+  /** Calls for a page that is still loading. */
+  private waiting: [PageFunction, ...PageArgument[]][] = [];
   /** Replies do not contain the call that they answer. */
   private lastCall?: PageFunction;
   private isUpdatedMemberData = false;
@@ -41,6 +44,8 @@ export class PageBridge {
   }
 
   private load(webviewUri: string | undefined, isAnew: boolean): void {
+    this.isLoaded = false;
+    this.keepOnlyScans();
     this.currentWebviewUrl = webviewUri ?? '';
     this.session.set({ webviewUri, webviewKey: this.session.state.webviewKey + Number(isAnew) });
   }
@@ -52,9 +57,24 @@ export class PageBridge {
 
   isShowing = (page: PageName): boolean => this.isTrusted && this.currentWebviewUrl.includes(page);
 
-  /** False when none of our own pages can receive the call. */
+  /** All scans count, also on the next page. Of the other calls only the latest does, and only on its own page. */
+  private keepOnlyScans(): void {
+    this.waiting = this.waiting.filter(([name]) => name === 'addItem');
+  }
+
+  /** The next store has a basket of its own. */
+  forgetScans(): void {
+    this.waiting = [];
+  }
+
+  /** False when none of our own pages can receive the call. A page that is still loading gets it afterwards. */
   call(name: PageFunction, ...values: PageArgument[]): boolean {
     if (!this.isTrusted || !this.view) return false;
+    if (!this.isLoaded) {
+      this.keepOnlyScans();
+      this.waiting.push([name, ...values]);
+      return true;
+    }
     this.lastCall = name;
     this.view.injectJavaScript(scriptOf(name, values));
     return true;
@@ -98,9 +118,13 @@ export class PageBridge {
   };
 
   onLoadEnd = (url: string): void => {
-    const { shopper, memberEmail } = this.session;
-    if (this.isUpdatedMemberData || shopper.memberType === 'guest' || !isOwnPage(url) || !url.includes('index')) return;
-    this.isUpdatedMemberData = this.call('updateMemberNumber', shopper.memberNumber, memberEmail);
+    const { shopper, memberEmail, state } = this.session;
+    // Android also reports a page that was replaced while it was loading.
+    this.isLoaded ||= withoutQuery(url) === withoutQuery(state.webviewUri ?? '');
+    if (!this.isLoaded || !this.isTrusted) return;
+    if (!this.isUpdatedMemberData && shopper.memberType !== 'guest' && isOwnPage(url) && url.includes('index'))
+      this.isUpdatedMemberData = this.call('updateMemberNumber', shopper.memberNumber, memberEmail);
+    for (const call of this.waiting.splice(0)) this.call(...call);
   };
 
   onMessage = (data: string, sender: string): void => {

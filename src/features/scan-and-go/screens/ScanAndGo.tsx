@@ -23,10 +23,10 @@ import { PaymentSheet } from '../sheet/PaymentSheet';
 
 type Props = ScreenProps<'search_searchAndGo'>;
 
-/** The token belongs to the shopper: a guest who signs in starts again. */
+/** The token belongs to the shopper: a guest who signs in starts again. So does whoever follows a store's link. */
 export default function ScanAndGo(props: Props) {
   const shopper = useAppSelector(() => `${MemberSession.getMemberType()} ${MemberSession.getMemberNumber()}`);
-  return <Visit key={shopper} {...props} />;
+  return <Visit key={`${shopper} ${props.route.params?.followedAt}`} {...props} />;
 }
 
 function Visit({ route, navigation }: Props) {

@@ -13,9 +13,10 @@ import { ScanAndGoRequests } from '../requests';
 import CheckoutSagPaymentGateway from '../screens/CheckoutSagPaymentGateway';
 import { ScanSession } from './scan-session';
 
+const stores: Record<string, string> = { 1001: 'Central', 1002: 'Mong Kok' };
 const foreign = 'https://other.test/mshare/index.html';
 let session: ScanSession;
-let scripts: string[];
+let scripts: string[] = [];
 
 function answer(button: 'top' | 'bottom'): void {
   const [entry] = session.state.queue;
@@ -28,10 +29,17 @@ function answer(button: 'top' | 'bottom'): void {
 const reply = (message: object) =>
   session.page.onMessage(toBase64(encodeURIComponent(JSON.stringify(message))), `${h5Domain()}basket.html`);
 
+const finishLoading = () => session.page.onLoadEnd(session.state.webviewUri ?? '');
+
+function openBasket(): void {
+  session.openPage('basket');
+  finishLoading();
+}
+
 /** Pays by card, up to the gateway's page. */
 async function openGateway(): Promise<Routes['CheckoutSagPaymentGateway']> {
   const open = jest.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
-  session.openPage('basket');
+  openBasket();
   await session.payment.pay({ key: PAYMENT.VISA_MASTER, isSaveCard: false });
   const config = '{"params":[{"key":"url","value":"https://pay.test"}]}';
   session.page.onMessage(toBase64(config), `${h5Domain()}basket.html`);
@@ -45,15 +53,9 @@ async function payByApplePay(): Promise<void> {
   await jest.advanceTimersByTimeAsync(0);
 }
 
-/** A member in store 1001, after its toast. */
-beforeEach(async () => {
-  jest.useFakeTimers();
-  jest.spyOn(ScanAndGoRequests, 'getToken').mockResolvedValue({ token: 't', xToken: 'x' });
-  jest
-    .spyOn(ScanAndGoRequests, 'getStore')
-    .mockImplementation(async (id) => ({ responseCode: '00', storeName: id === '1001' ? 'Central' : undefined }));
+/** A member comes to store 1001. Its toast is over, and its page still loading. */
+async function enter(): Promise<void> {
   session = new ScanSession({ memberType: 'member', memberName: 'Mei', memberNumber: '99' }, '1001', jest.fn());
-  scripts = [];
   session.page.view = {
     injectJavaScript: (script: string) => void scripts.push(script),
     stopLoading() {},
@@ -63,6 +65,17 @@ beforeEach(async () => {
   await jest.advanceTimersByTimeAsync(0);
   session.set({ queue: [] });
   session.backToScanning();
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(ScanAndGoRequests, 'getToken').mockResolvedValue({ token: 't', xToken: 'x' });
+  jest
+    .spyOn(ScanAndGoRequests, 'getStore')
+    .mockImplementation(async (id) => ({ responseCode: '00', storeName: stores[id] }));
+  await enter();
+  finishLoading();
+  scripts = [];
 });
 afterEach(() => {
   session.close();
@@ -95,10 +108,46 @@ test.each(['bottom', 'top'] as const)(
   },
 );
 
-test("the member's identity is sent to the index page once", () => {
-  session.page.onLoadEnd(`${h5Domain()}index.html`);
-  session.page.onLoadEnd(`${h5Domain()}index.html`);
-  expect(scripts).toEqual(["javascript:updateMemberNumber('99','')"]);
+test("a scan waits until its page has loaded, behind the member's identity, which is sent once", async () => {
+  await enter();
+  session.setBarCode('4890', 'ean13');
+  expect(scripts).toEqual([]);
+  finishLoading();
+  finishLoading();
+  expect(scripts).toEqual(["javascript:updateMemberNumber('99','')", "javascript:addItem('4890','ean13');"]);
+});
+
+test('a scan outlasts a page that fails to load, but not a change of store', async () => {
+  openBasket();
+  session.backToScanning();
+  session.setBarCode('4890', 'ean13');
+  session.pageFail();
+  answer('top');
+  finishLoading();
+  expect(scripts).toEqual(["javascript:addItem('4890','ean13');"]);
+
+  openBasket();
+  session.backToScanning();
+  session.setBarCode('4891', 'ean13');
+  session.askToChangeStore('1002');
+  answer('top');
+  await jest.advanceTimersByTimeAsync(0);
+  finishLoading();
+  expect(session.state.storeName).toBe('Mong Kok');
+  expect(scripts).toHaveLength(1);
+});
+
+test('a payment waits for the basket, and only the latest is asked for', async () => {
+  const { webviewUri: index = '' } = session.state;
+  session.openPage('basket');
+  for (const key of [PAYMENT.VISA_MASTER, PAYMENT.APPLE_PAY]) {
+    await session.payment.pay({ key, isSaveCard: false });
+    session.payment.end();
+  }
+  session.page.onLoadEnd(index);
+  expect(scripts).toEqual([]);
+  finishLoading();
+  expect(scripts).toEqual(["javascript:getPaymentConfig('APPLE');"]);
 });
 
 test.each([
@@ -163,7 +212,7 @@ test('Apple Pay passes its token to the page', async () => {
 
 describe('when the page itself gets no answer about a payment', () => {
   beforeEach(async () => {
-    session.openPage('basket');
+    openBasket();
     await payByApplePay();
     reply({ responseCode: '99', message: 'No connection' });
   });
@@ -254,7 +303,7 @@ test.each([
   ],
   ['after a payment whose result is known', () => payByApplePay().then(() => reply({ responseCode: '00' }))],
 ])('back in the foreground %s, a page without a result does not block the basket', async (_, prepare) => {
-  session.openPage('basket');
+  openBasket();
   await prepare();
   session.payment.onForeground();
   expect(scripts.at(-1)).toBe('javascript:checkStatus();');
@@ -266,7 +315,7 @@ test.each([
   ['a card', PAYMENT.VISA_MASTER, ['javascript:checkStatus();']],
   ['Alipay', PAYMENT.ALIPAY_HK, []],
 ])('back in the foreground, the basket requests the result unless Alipay returns it (%s)', async (_, key, asked) => {
-  session.openPage('basket');
+  openBasket();
   await session.payment.pay({ key, isSaveCard: false });
   session.payment.end();
   session.payment.onForeground();

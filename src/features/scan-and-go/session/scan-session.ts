@@ -132,6 +132,7 @@ export class ScanSession extends ScreenState {
     const store = storeId ? await ScanAndGoRequests.getStore(storeId, this.token) : undefined;
     this.set({ isLoading: false });
     if (store?.responseCode !== '00' || !store.storeName) return this.scanStoreFail();
+    if (storeId !== this.recordedStoreId) this.page.forgetScans();
     this.storeId = storeId;
     this.recordedStoreId = storeId;
     this.set({ isScanStore: false, scan: true, storeName: store.storeName });
