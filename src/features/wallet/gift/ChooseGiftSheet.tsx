@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { I18n } from '@/config/language/i18n';
 import { showFailure } from '@/flows/show-failure';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -9,6 +9,7 @@ import { EGiftCardActions } from '@/store/e-gift-card/actions';
 import { useBusy } from '@/ui/buttons/use-busy';
 import { Chip, ChipGroup } from '@/ui/inputs/Chip';
 import { InputWithCounter } from '@/ui/inputs/InputWithCounter';
+import { useIsInFront } from '@/ui/layout/use-is-in-front';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
 import { CustomText } from '@/ui/text/CustomText';
 
@@ -23,10 +24,20 @@ export function ChooseGiftSheet({ gifts, onClose }: Props) {
   const [message, setMessage] = useState('');
   const amountLabel = I18n.translate('eWallet_sendGift_label_amount');
 
+  // The member may close the sheet before the answer arrives.
+  const isInFront = useIsInFront();
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = isInFront;
+    return () => {
+      isShown.current = false;
+    };
+  }, [isInFront]);
+
   const [goOn, isBusy] = useBusy(async () => {
     await ask((done, failed) => EGiftCardActions.postAddEGiftCardToCart({ couponId, message }, done, failed)).then(
-      () => NavigationService.navigate('GiftFormFill', { cardId: couponId, message }),
-      showFailure,
+      () => isShown.current && NavigationService.navigate('GiftFormFill', { cardId: couponId, message }),
+      (error) => isShown.current && showFailure(error),
     );
   });
 
@@ -34,7 +45,7 @@ export function ChooseGiftSheet({ gifts, onClose }: Props) {
     <ModalSheet
       isOpen
       title={I18n.translate('eWallet_sendGift_title')}
-      onClose={() => isBusy || onClose()}
+      onClose={onClose}
       button={{ label: I18n.translate('general_continue'), isBusy, onPress: goOn }}
     >
       <CustomText variant="bodyStrong">{amountLabel}</CustomText>

@@ -1,9 +1,11 @@
+import { Toast } from '@/alerts/toast';
+import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ParamsOf } from '@/navigation/routes';
 import { ask } from '@/store/ask';
 import { EGiftCardActions } from '@/store/e-gift-card/actions';
 import { EPrepayCardActions } from '@/store/e-prepay-card/actions';
-import { underOverlay } from '@/store/under-overlay';
+import { pageInFront, underOverlay } from '@/store/under-overlay';
 import type { OperationType, Proof, TransactionPasswordRequest } from './types';
 
 type Step = (proof: Proof, request: TransactionPasswordRequest) => void | Promise<void>;
@@ -12,8 +14,9 @@ type Step = (proof: Proof, request: TransactionPasswordRequest) => void | Promis
 const payCodeRequest = (id: string, { password = '', deviceId, deviceToken }: Proof) =>
   deviceToken ? { id, deviceId, deviceToken, loginType: 'biometricLogin' } : { id, password, loginType: '' };
 
-/** In place of an expired code. */
-function showPayCode(params: ParamsOf<'EgiftBarcode'>): void {
+/** In place of an expired code. Nobody needs it any more once the member has left the page on which they asked for it. */
+function showPayCode(page: string | undefined, params: ParamsOf<'EgiftBarcode'>): void {
+  if (pageInFront.key() !== page) return;
   const isShown = NavigationService.currentRouteName() === 'EgiftBarcode';
   NavigationService[isShown ? 'replace' : 'push']('EgiftBarcode', params);
 }
@@ -21,10 +24,11 @@ function showPayCode(params: ParamsOf<'EgiftBarcode'>): void {
 /** The step after the proof, if the request has no `onSuccess`. */
 export const successSteps: Partial<Record<OperationType, Step>> = {
   async TYPE_PREPAID_QRCODE(proof, { id = '' }) {
+    const page = pageInFront.key();
     const { barCode, barCodeExpDate } = await underOverlay(() =>
       ask((done, failed) => EPrepayCardActions.getEPrepayCardGenCode(payCodeRequest(id, proof), done, failed)),
     );
-    showPayCode({
+    showPayCode(page, {
       isGiftCard: false,
       isBacktoMyAccount: true,
       prepayCardId: id,
@@ -34,10 +38,11 @@ export const successSteps: Partial<Record<OperationType, Step>> = {
   },
 
   async TYPE_EGIFT_QRCODE(proof, { id = '', cardFace }) {
+    const page = pageInFront.key();
     const { barCode, barCodeExpDate } = await underOverlay(() =>
       ask((done, failed) => EGiftCardActions.getEGiftCardGenCode(payCodeRequest(id, proof), done, failed)),
     );
-    showPayCode({
+    showPayCode(page, {
       isGiftCard: true,
       isBacktoMyAccount: true,
       giftCardId: id,
@@ -48,8 +53,11 @@ export const successSteps: Partial<Record<OperationType, Step>> = {
   },
 
   async TYPE_PREPAID_ACTIVE() {
+    const page = pageInFront.key();
     await underOverlay(() => ask((done, failed) => EPrepayCardActions.postEPrepayCard(done, failed)));
-    NavigationService.push('EWalletThankYouRemindPW', { isHadTransactionPassword: false });
+    if (pageInFront.key() === page) {
+      NavigationService.push('EWalletThankYouRemindPW', { isHadTransactionPassword: false });
+    } else Toast.show(I18n.translate('eWallet_TYremindPW_label_ThankYou'), { isDone: true });
   },
 
   TYPE_BIND_TOLVARYPAY: () => NavigationService.push('TolvarypaySetupSuccessBackPage'),

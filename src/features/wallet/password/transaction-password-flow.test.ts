@@ -1,9 +1,11 @@
 import { testShop } from '@test/shop';
 import { Dialogs } from '@/alerts/dialogs';
+import { Toast } from '@/alerts/toast';
 import { BiometricHelper } from '@/features/login';
 import { NavigationService } from '@/navigation/navigation-service';
 import { BiometricActions } from '@/store/biometric/actions';
 import { TransactionPasswordActions } from '@/store/transaction-password/actions';
+import { pageInFront } from '@/store/under-overlay';
 import * as page from './ask-on-page';
 import { askOnSheet, offerSheet } from './ask-on-sheet';
 import { TransactionPasswordFlow as Flow } from './transaction-password-flow';
@@ -82,6 +84,22 @@ test.each([false, true])('a pay code is loaded with the proof just given (biomet
   await Flow.transactionPassword({ type: Flow.TYPE_EGIFT_QRCODE, id, cardFace: 'face', isFullScreen: true });
   const params = expect.objectContaining({ giftCardId: id, cardFace: 'face', giftCardCode: expect.any(String) });
   expect(pushed.mock.calls).toEqual([['EgiftBarcode', params]]);
+});
+
+test.each([
+  ['during the check of the password ends the flow', Flow.TYPE_PREPAID_ACTIVE, 'transactionPassword', 0],
+  ['drops the pay code', Flow.TYPE_EGIFT_QRCODE, 'payCode', 0],
+  ['lets a toast tell that the card is active', Flow.TYPE_PREPAID_ACTIVE, 'ePrepayCard', 1],
+])('leaving the page %s', async (_, type, path, toasts) => {
+  const { pushed } = await member('mei');
+  const toast = jest.spyOn(Toast, 'show').mockImplementation();
+  const letThrough = testShop.holdBack(path);
+  const flow = Flow.transactionPassword({ type, id: '6280000000000001', isFullScreen: true });
+  await testShop.whenHeld();
+  jest.spyOn(pageInFront, 'key').mockReturnValue('another');
+  letThrough();
+  await flow;
+  expect([pushed, toast].map(({ mock }) => mock.calls.length)).toEqual([0, toasts]);
 });
 
 test('a rejected pay code shows an error', async () => {

@@ -13,7 +13,7 @@ import { setPurchasePayment } from '@/flows/set-cart-payment';
 import { showFailure } from '@/flows/show-failure';
 import type { CartWsDTO } from '@/records/cart';
 import { storeState } from '@/store/current-store';
-import { underOverlay } from '@/store/under-overlay';
+import { pageInFront, underOverlay } from '@/store/under-overlay';
 
 type Purchase = Pick<PaymentFuncParameters, 'orderPayload' | 'thankYouPageNavigate' | 'thankYouPageNavigatePayload'>;
 
@@ -21,9 +21,9 @@ type Purchase = Pick<PaymentFuncParameters, 'orderPayload' | 'thankYouPageNaviga
  * An earlier attempt may have been paid after the member had left it, and this one would be charged on top. Its result
  * page opens then. If the backend does not answer, the member decides.
  */
-async function mayPay({ thankYouPageNavigate }: Purchase): Promise<boolean> {
+async function mayPay({ thankYouPageNavigate }: Purchase, hasLeft: () => boolean): Promise<boolean> {
   const earlier = await underOverlay(() => showLeftOrder(thankYouPageNavigate));
-  if (earlier !== 'unconfirmed') return earlier === 'unpaid';
+  if (earlier !== 'unconfirmed' || hasLeft()) return earlier === 'unpaid';
   return confirm({
     title: I18n.translate('checkout_thankyou_label_unconfirmedHeader'),
     message: I18n.translate('checkout_thankyou_label_unconfirmedDesc'),
@@ -32,15 +32,21 @@ async function mayPay({ thankYouPageNavigate }: Purchase): Promise<boolean> {
   });
 }
 
-let isPaying = false;
+/** The pages with a purchase under way, by their keys. One that was left does not hold up the next. */
+const payingPages = new Set<string | undefined>();
 
-/** Resolves once the provider or the result page is open, or the member was told of a failure. */
+/**
+ * Resolves once the provider or the result page is open, or the member was told of a failure. In a browser the member can
+ * go back before the order is placed: nothing is ordered then.
+ */
 export async function payPurchase(cart: CartWsDTO, choice: PaymentChoice, purchase: Purchase): Promise<void> {
-  if (isPaying) return;
-  isPaying = true;
+  const page = pageInFront.key();
+  if (payingPages.has(page)) return;
+  payingPages.add(page);
+  const hasLeft = () => pageInFront.key() !== page;
   const { selectedPaymentMode: mode, selectedSavedCard: card } = choice;
   try {
-    if (!(await mayPay(purchase))) return;
+    if (!(await mayPay(purchase, hasLeft))) return;
     await underOverlay(() =>
       setPurchasePayment(cart, {
         paymentModeId: mode?.code,
@@ -48,6 +54,7 @@ export async function payPurchase(cart: CartWsDTO, choice: PaymentChoice, purcha
         subPaymentGateway: choice.selectedSubPaymentGateway,
       }),
     );
+    if (hasLeft()) return;
     await checkoutPayment({
       ...purchase,
       cartData: cart,
@@ -65,8 +72,8 @@ export async function payPurchase(cart: CartWsDTO, choice: PaymentChoice, purcha
       failCallback: showFailure,
     });
   } catch (error) {
-    showFailure(error);
+    if (!hasLeft()) showFailure(error);
   } finally {
-    isPaying = false;
+    payingPages.delete(page);
   }
 }

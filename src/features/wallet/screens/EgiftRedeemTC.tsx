@@ -1,7 +1,8 @@
+import { Toast } from '@/alerts/toast';
 import { I18n } from '@/config/language/i18n';
 import { showFailure } from '@/flows/show-failure';
 import { NavigationService } from '@/navigation/navigation-service';
-import type { ScreenProps } from '@/navigation/routes';
+import type { ScreenNavigation, ScreenProps } from '@/navigation/routes';
 import { change } from '@/store/ask';
 import { EGiftCardActions } from '@/store/e-gift-card/actions';
 import { underOverlay } from '@/store/under-overlay';
@@ -16,15 +17,20 @@ const modes = {
   prepaid: { title: 'eWallet_EgiftRedeemTC_appBar_getEprepay', terms: 'PREPAID_CARD_TNC', type: 'TYPE_PREPAID_ACTIVE' },
 } as const;
 
-async function collect(giftCardId = '', checkCode = ''): Promise<void> {
+async function collect(page: ScreenNavigation, giftCardId = '', checkCode = ''): Promise<void> {
   const outcome = await underOverlay(() =>
     change((done, failed) => EGiftCardActions.postCollectEGiftCard(giftCardId, checkCode, done, failed)),
   );
   if (outcome.kind === 'done') {
+    if (!page.isFocused()) {
+      Toast.show(I18n.translate('egift_toast_botton_addedGiftCard'), { isDone: true });
+      return;
+    }
     NavigationService.popToTop();
     NavigationService.push('PrepayGiftPage', { isAddGiftCard: true });
-  } else if (outcome.kind === 'refused') NavigationService.push('EgiftRedeemAddCardFail', { giftCardId });
-  else showFailure(outcome.error);
+  } else if (outcome.kind === 'refused' && page.isFocused()) {
+    NavigationService.push('EgiftRedeemAddCardFail', { giftCardId });
+  } else showFailure(outcome.error);
 }
 
 /** The terms of a gift card or of the prepaid card. Accepting them claims the one and activates the other. */
@@ -36,7 +42,7 @@ export default function EgiftRedeemTC({ route: { params }, navigation }: ScreenP
       type: mode.type,
       isFullScreen: true,
       skipEnterPW: true,
-      onSuccess: params?.isFromEGift ? () => collect(params.giftCardId, params.checkCode) : undefined,
+      onSuccess: params?.isFromEGift ? () => collect(navigation, params.giftCardId, params.checkCode) : undefined,
     }),
   );
   return (

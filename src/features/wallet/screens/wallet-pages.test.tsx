@@ -5,10 +5,14 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
+import { NavigationService } from '@/navigation/navigation-service';
 import { ActionTypes as GiftActionTypes } from '@/store/e-gift-card/actions';
 import { ActionTypes } from '@/store/e-wallet/actions';
 import { TestIds } from '@/ui/test-ids';
+import { ChooseGiftSheet } from '../gift/ChooseGiftSheet';
+import { TransactionPasswordFlow } from '../password/transaction-password-flow';
 import AddEGiftCardPage from './AddEGiftCardPage';
+import EgiftRedeemTC from './EgiftRedeemTC';
 import EWalletCouponQRCodePage from './EWalletCouponQRCodePage';
 import EWalletEShopper from './EWalletEShopper';
 import EWalletEvoucherSharePage from './EWalletEvoucherSharePage';
@@ -92,6 +96,39 @@ test('a gift card is looked up by exactly what was typed, and by nothing while t
     fireEvent(screen.getByLabelText(label), 'blur');
   }
   expect(await send()).toEqual({ cardId: ' 6280 1 ', checkCode: ' 48 ' });
+});
+
+test.each([
+  ['opens the list of cards', true],
+  ['leaves another page alone', false],
+])('a gift card that was claimed %s', async (_, isFocused) => {
+  const props = screenProps('EgiftRedeemTC', { isFromEGift: true, giftCardId: '6280' });
+  jest.mocked(props.navigation.isFocused).mockReturnValue(isFocused);
+  jest.spyOn(TransactionPasswordFlow, 'transactionPassword').mockImplementation(async (flow) => flow.onSuccess?.({}));
+  const close = jest.spyOn(NavigationService, 'popToTop').mockImplementation();
+  const open = jest.spyOn(NavigationService, 'push').mockImplementation();
+  const store = await show(<EgiftRedeemTC {...props} />);
+  await act(async () => void fireEvent.press(screen.getByTestId(TestIds.viewBottomBtn)));
+  await act(async () => store.last(GiftActionTypes.POST_COLLECT_E_GIFT_CARD).onSuccess());
+  expect([close, open].map(({ mock }) => mock.calls.length)).toEqual(isFocused ? [1, 1] : [0, 0]);
+});
+
+test('the sheet for a gift can be closed while its cart is prepared, and its form does not open then', async () => {
+  const close = jest.fn();
+  const open = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+  const gifts = [{ couponId: 'GIFT50', amount: 200 }];
+  const store = await show(<ChooseGiftSheet gifts={gifts} onClose={close} />);
+  const press = () => act(async () => void fireEvent.press(screen.getByText('Continue')));
+  const answer = () => act(async () => store.last(GiftActionTypes.POST_ADD_E_GIFT_CARD_TO_CART).onSuccess());
+  await press();
+  await answer();
+  expect(open).toHaveBeenCalledTimes(1);
+  await press();
+  fireEvent.press(screen.getByLabelText('Close'));
+  expect(close).toHaveBeenCalledTimes(1);
+  screen.unmount();
+  await answer();
+  expect(open).toHaveBeenCalledTimes(1);
 });
 
 test('the two sides of the unregistered wallet can be switched', async () => {

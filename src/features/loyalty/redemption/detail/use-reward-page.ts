@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import { AppEvents } from '@/alerts/app-events';
 import { Dialogs } from '@/alerts/dialogs';
 import { delay } from '@/basics/delay';
@@ -60,6 +60,14 @@ export function useRewardPage({ route, navigation }: ScreenProps<'RedemptionCent
     else toCentre();
   }, [data, navigation, isInFront]);
 
+  // After an attempt the product may have changed. All product pages share one slice, so only the one in front loads.
+  const [attempts, countAttempt] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => {
+    if (attempts === 0 || !isInFront) return;
+    load.refresh();
+    return load.cancel;
+  }, [attempts, isInFront, load]);
+
   useEffect(() => {
     if (!product) return;
     let isCurrent = true;
@@ -78,7 +86,7 @@ export function useRewardPage({ route, navigation }: ScreenProps<'RedemptionCent
     await delay(BOOKING_TIME);
     if ((await redeem(chosen)) === 'insufficient') return showInsufficientPoints();
     showRedeemed();
-    load.refresh();
+    countAttempt();
   }
 
   function showNotRedeemed(failure: unknown): void {
@@ -86,7 +94,7 @@ export function useRewardPage({ route, navigation }: ScreenProps<'RedemptionCent
     showRefusal(failure);
     if (quotaUsed.includes(code)) setIsOnceOnly(true);
     if (code === SOLD_OUT) setRefusedAsSoldOut(product);
-    load.refresh();
+    countAttempt();
   }
 
   async function spendOnce(chosen: ProductWsDTO): Promise<void> {
