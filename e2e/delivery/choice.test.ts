@@ -7,7 +7,9 @@ import { goToCheckout, placedOrders, pressOrder } from '../checkout/checkout';
 import { choose } from '../forms/widgets';
 import { listShows, locator, press, setFilter } from '../store-locator/locator';
 import { chooseLastPlace, fillAddressForm, saveAddress } from '../support/address-form';
+import { chosenTab } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
+import { settled } from '../support/settled';
 import type { Shop } from '../support/shop';
 import { until } from '../support/wait';
 
@@ -204,4 +206,18 @@ journey('a new address in Macau uses cross-border delivery', start, async (page,
   await saveAddress(page);
   await choice(page).waitFor({ state: 'detached' });
   assert.equal((await backendCart(shop)).deliveryMode?.type, 'HOME_XBORDER');
+});
+
+journey('an answer that comes after the browser’s Back leaves the shopper in the bag', start, async (page, shop) => {
+  await openBag(page, shop, { lines });
+  await destination(page).click();
+  await shop.fail({ match: 'PUT *addresses/delivery*', delayMs: 4000, times: 1 });
+  const answer = page.waitForResponse((response) => /addresses\/delivery/.test(response.url()));
+  await choice(page).getByRole('radio').first().click();
+  await page.getByTestId('loading').waitFor();
+  await page.goBack();
+  await choice(page).waitFor({ state: 'detached' });
+  await answer;
+  await settled(page);
+  await chosenTab(page, 'My bag, 1').waitFor();
 });

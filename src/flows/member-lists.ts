@@ -1,4 +1,5 @@
 import { delay } from '@/basics/delay';
+import { LocalRefusal } from '@/network/network-error';
 import { ask } from '@/store/ask';
 import { ProductInterestActions } from '@/store/product-interest/actions';
 import { WishlistActions } from '@/store/wishlist/actions';
@@ -40,4 +41,12 @@ export const changeInterest = (code: string, isWanted: boolean) =>
 /** Wait for it before loading one of the lists, or the list may lack the latest change. */
 export async function pendingListChangesSent(): Promise<void> {
   if (waiting.size > 0) await Promise.race([Promise.allSettled(waiting.values()), delay(LONGEST_WAIT)]);
+}
+
+/** Takes a product off the list that shows it. An earlier change of the product goes first; when it hangs, this fails. */
+export async function removeFromList(change: typeof changeWish | typeof changeInterest, code: string): Promise<void> {
+  await pendingListChangesSent();
+  const answer = change(code, false);
+  if (!answer) throw new LocalRefusal('general_message_earlierChangeOpen');
+  await answer;
 }

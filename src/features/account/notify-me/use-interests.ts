@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { changeInterest, pendingListChangesSent } from '@/flows/member-lists';
+import { changeInterest, pendingListChangesSent, removeFromList } from '@/flows/member-lists';
 import { showFailure } from '@/flows/show-failure';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -30,9 +30,7 @@ export function useInterests() {
 
   async function remove(codes: string[]): Promise<void> {
     setRemoved((now) => [...now, ...codes]);
-    // While a bell's request is in flight, no other is sent for its product.
-    await pendingListChangesSent();
-    const outcomes = await Promise.allSettled(codes.map((code) => changeInterest(code, false)));
+    const outcomes = await Promise.allSettled(codes.map((code) => removeFromList(changeInterest, code)));
     const gone = codes.filter((_, at) => outcomes[at]?.status === 'fulfilled');
     if (load.data) load.replace(without(gone, load.data));
     setRemoved((now) => now.filter((code) => !codes.includes(code)));

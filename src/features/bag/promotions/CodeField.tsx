@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { messageOf } from '@/basics/outcome';
+import { useEffect, useState } from 'react';
+import { isRefusal, messageOf } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import type { AppliedVoucherDetail } from '@/records/cart';
 import { Button } from '@/ui/buttons/Button';
@@ -23,17 +23,27 @@ interface Props {
 export function CodeField({ label, name, requests, onApplied, testId }: Props) {
   const [text, setText] = useState('');
   const [error, setError] = useState<string>();
+  const [refusedCode, setRefusedCode] = useState<string>();
   const use = I18n.translate('mybag_promotioncentre_button_use');
 
-  const apply = () => {
-    const code = text.trim();
-    if (!code) return setError(I18n.translate('mybag_promotioncentre_error_empty'));
-    return requests.run(
+  const code = text.trim();
+  const send = () =>
+    requests.run(
       name,
       async () => onApplied(await applyCode(code)),
-      (refusal) => setError(textOf(refusal)),
+      (failure) => {
+        setError(textOf(failure));
+        if (isRefusal(failure)) setRefusedCode(code);
+      },
     );
-  };
+  const apply = () => (code ? send() : setError(I18n.translate('mybag_promotioncentre_error_empty')));
+
+  // The sheet's own button applies a typed code too, but not one that the shopper has seen refused.
+  const { typedCodes } = requests;
+  useEffect(() => {
+    if (code && code !== refusedCode) typedCodes.set(name, send);
+    return () => void typedCodes.delete(name);
+  });
 
   return (
     <Input

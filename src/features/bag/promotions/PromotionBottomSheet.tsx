@@ -22,6 +22,13 @@ export default function PromotionBottomSheet(props: PromotionSheetProps) {
   const takesReferral =
     Boolean(BuConfigFlags._getBuConfigList().CARTS?.SHOW_MEMBER_REFERRAL_PROMOTION) &&
     !getCurrentDeliveryMode(cart).includes('XBORDER');
+
+  /** A refused code keeps the sheet open, with the reason at its field. */
+  async function confirm(): Promise<void> {
+    for (const apply of [...requests.typedCodes.values()]) if (!(await apply())) return;
+    if (requests.isOpen()) await bank.confirm();
+  }
+
   return (
     <ModalSheet
       isOpen
@@ -31,7 +38,7 @@ export default function PromotionBottomSheet(props: PromotionSheetProps) {
       button={{
         label: I18n.translate('mybag_promotioncentre_button_confirm'),
         isBusy: requests.busyWith !== undefined,
-        onPress: bank.confirm,
+        onPress: confirm,
       }}
     >
       <CustomText variant="caption" color="textMuted">

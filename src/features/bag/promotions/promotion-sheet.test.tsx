@@ -105,6 +105,23 @@ test('an empty or rejected code shows an error at the field, and a retry works',
   expect(screen.getByLabelText('Type your referral code')).toBeTruthy();
 });
 
+test('confirming applies a typed code, and keeps the sheet open once when it is refused', async () => {
+  const { open, press, host, backendCart } = await enter('tvysg');
+  await open();
+  const before = (await backendCart()).amountToPay?.value ?? 0;
+  type('WRONG');
+  await press('Confirm');
+  expect(screen.getByText(/E120001|not valid/)).toBeTruthy();
+  expect(host.onCloseEnd).not.toHaveBeenCalled();
+  await press('Confirm');
+  expect(host.onCloseEnd).toHaveBeenCalledTimes(1);
+
+  type('WELCOME10');
+  await press('Confirm');
+  expect((await backendCart()).amountToPay?.value).toBeLessThan(before);
+  expect(host.onCloseEnd).toHaveBeenCalledTimes(2);
+});
+
 test('two presses send a code once, and a response after closing reloads the cart', async () => {
   const { open, host, settled } = await enter('tvysg');
   await open();

@@ -52,24 +52,30 @@ test('the sample in the bag is replaced by another, once', async () => {
   expect(page.additions()).toMatchObject([{ code: 'b', qty: 1 }]);
   expect(page.isBlocked()).toBe(true);
   await act(async () => page.additions()[0].onFail({ getMessage: () => 'Not now' }));
-  expect(tell).toHaveBeenCalledWith('Not now');
+  await act(async () => page.additions()[1].onFail({ getMessage: () => 'Not now either' }));
+  expect(tell.mock.calls).toEqual([['Not now']]);
   expect(page.isBlocked()).toBe(false);
 
   // The next attempt must not remove the line that has moved up.
   page.confirm();
-  expect([page.removals().length, page.additions().length]).toEqual([1, 2]);
-  await act(async () => page.additions()[1].onSuccess({ statusCode: 'success' }));
+  expect([page.removals().length, page.additions().length]).toEqual([1, 3]);
+  await act(async () => page.additions()[2].onSuccess({ statusCode: 'success' }));
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test('a sample that is out of stock is not a success', async () => {
+test('the bag gets its sample back when the new one is out of stock', async () => {
   const page = openPage();
   fireEvent.press(screen.getByText('Sample b'));
   page.confirm();
   await act(async () => page.removals()[0].onSuccess());
   await act(async () => page.additions()[0].onSuccess({ statusCode: 'noStock' }));
+  expect(page.additions()[1]).toMatchObject({ code: 'a', qty: 1 });
+  await act(async () => page.additions()[1].onSuccess({ statusCode: 'success' }));
   expect(tell).toHaveBeenCalledWith(expect.stringContaining('mybag_free_sample_label_gone'));
   expect(goBack).not.toHaveBeenCalled();
+
+  page.confirm();
+  expect(page.removals()).toHaveLength(2);
 });
 
 test('leaving the page during saving closes no other page', async () => {

@@ -37,8 +37,8 @@ async function remove(sample: OrderEntryWsDTO): Promise<void> {
 async function add(code: string): Promise<void> {
   const answer = await ask((onSuccess, onFail) => CartActions.getCartsEntries({ code, qty: 1, onSuccess, onFail }));
   const isGone = answer?.statusCode === 'noStock';
-  if (!isGone && answer?.statusCode !== 'fail') return reportAddedToBag({ item: { productId: code }, quantity: 1 });
-  throw { getMessage: () => (isGone ? I18n.translate('mybag_free_sample_label_gone') : '') };
+  if (isGone || answer?.statusCode === 'fail')
+    throw { getMessage: () => (isGone ? I18n.translate('mybag_free_sample_label_gone') : '') };
 }
 
 /** Every order comes with one free sample: which one is chosen here. */
@@ -49,13 +49,25 @@ export default function MyBagFreeSample({ navigation }: ScreenProps<'MyBagFreeSa
   /** No longer in the bag, though the cart in the store still shows it until the reload. */
   const removed = useRef<OrderEntryWsDTO>(undefined);
 
+  /** The bag keeps its sample when the other one is refused. */
+  async function restore(): Promise<void> {
+    if (!removed.current) return;
+    await add(sampleCode(removed.current));
+    removed.current = undefined;
+  }
+
   async function replace(before: OrderEntryWsDTO | undefined): Promise<void> {
     try {
       if (before) {
         await remove(before);
         removed.current = before;
       }
-      if (chosen) await add(chosen);
+      if (!chosen) return;
+      await add(chosen).catch(async (refusal) => {
+        await restore().catch(() => undefined);
+        throw refusal;
+      });
+      reportAddedToBag({ item: { productId: chosen }, quantity: 1 });
     } finally {
       isSaving.current = false;
       // The bag has changed, or may have.

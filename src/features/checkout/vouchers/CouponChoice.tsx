@@ -8,7 +8,7 @@ import { Screen } from '@/ui/layout/Screen';
 import type { Load } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
 import { CheckoutECouponRow, type CouponKind } from './CheckoutECouponRow';
-import { sendChanges } from './send-changes';
+import { sendChanges, voucherChanges } from './send-changes';
 import { codeChanges } from './voucher-rules';
 
 interface Props {
@@ -52,13 +52,15 @@ export function CouponChoice({
   });
 
   const apply = useOneAtATime(() => {
-    const { toAdd, toRemove } = codeChanges(codesOnCart(), ticked);
-    const changes = [...toAdd.map((code) => () => add(code)), ...toRemove.map((code) => () => remove(code))];
+    const changes = codeChanges(codesOnCart(), ticked);
+    if (kind === 'voucher') return sendChanges(voucherChanges(changes, add, remove), leave);
+    const { toAdd, toRemove } = changes;
     // The old coupon stays unless the new one is accepted.
     const replace = async () => {
-      for (const change of changes) await change();
+      for (const code of toAdd) await add(code);
+      for (const code of toRemove) await remove(code);
     };
-    return sendChanges(kind === 'coupon' && changes.length > 0 ? [replace] : changes, leave);
+    return sendChanges(toAdd.length + toRemove.length > 0 ? [replace] : [], leave);
   });
 
   return (

@@ -1,4 +1,5 @@
 import { Dialogs } from '@/alerts/dialogs';
+import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import type { NetworkError } from '@/network/network-error';
 import { underOverlay } from '@/store/under-overlay';
@@ -18,4 +19,30 @@ export async function sendChanges(requests: (() => Promise<unknown>)[], leave: (
   });
   if (failures.length === 0) return leave();
   Dialogs.showApiError(failures.join('\n'), { onOneBtnPress: leave });
+}
+
+interface Changes {
+  toAdd: string[];
+  toRemove: string[];
+}
+
+type Send = (code: string) => Promise<unknown>;
+
+/**
+ * Removed vouchers make room for the new ones, which the backend refuses while the others pay for all goods. They return
+ * when every new one is refused: the shopper wanted to pay with a voucher.
+ */
+export function voucherChanges({ toAdd, toRemove }: Changes, add: Send, remove: Send): (() => Promise<unknown>)[] {
+  let refused = 0;
+  const tryToAdd = (code: string) =>
+    add(code).catch((failure: unknown) => {
+      if (isRefusal(failure)) refused += 1;
+      throw failure;
+    });
+  const restore = async (code: string) => refused > 0 && refused === toAdd.length && add(code);
+  return [
+    ...toRemove.map((code) => () => remove(code)),
+    ...toAdd.map((code) => () => tryToAdd(code)),
+    ...toRemove.map((code) => () => restore(code)),
+  ];
 }

@@ -64,13 +64,6 @@ export default function CheckoutSelectDeliveryMethod({ route }: ScreenProps<'Che
     setChosenKey(undefined);
   }
 
-  function onApplied(): void {
-    AppEvents.emit('updateDeliveryOption', { refreshDeliveryOption: true });
-    AppEvents.emit('updateCart');
-    // The checkout restarts for another delivery method.
-    NavigationService.pop(route.params?.comeFrom === 'Checkout' ? 2 : 1);
-  }
-
   function apply(): void {
     if (!selected) return;
     const choice = {
@@ -80,7 +73,15 @@ export default function CheckoutSelectDeliveryMethod({ route }: ScreenProps<'Che
       storeId: expressStore || undefined,
     };
     report(choice.deliveryModeId, choice.zone);
-    change(() => deliverBy(selected, choice, cart), onApplied);
+    change(
+      async () => {
+        await deliverBy(selected, choice, cart);
+        AppEvents.emit('updateDeliveryOption', { refreshDeliveryOption: true });
+        AppEvents.emit('updateCart');
+      },
+      // The checkout restarts for another delivery method.
+      () => NavigationService.pop(route.params?.comeFrom === 'Checkout' ? 2 : 1),
+    );
   }
 
   function goBack(): void {

@@ -24,7 +24,7 @@ const fieldsOf: Record<number, (keyof typeof nothing)[]> = {
 };
 
 /** Requests a reset link without a server-defined form. */
-export default function ResetPasswordMethod({ route }: ScreenProps<'ResetPasswordMethod'>) {
+export default function ResetPasswordMethod({ route, navigation }: ScreenProps<'ResetPasswordMethod'>) {
   const { forgetType } = route.params;
   const [values, setValues] = useState(nothing);
   const request = useOneRequest();
@@ -38,7 +38,9 @@ export default function ResetPasswordMethod({ route }: ScreenProps<'ResetPasswor
       if (forgetType === byMobile) return postForgottenpasswordtokens('mobile', memberInfo.mobile, done, failed);
       return postForgottenpasswordtokens('memberInfo', memberInfo, done, failed);
     });
-    Dialogs.showLocal('forgetPassword_link_sent', { onOneBtnPress: NavigationService.goBack });
+    // The shopper may have gone back by now.
+    const onOneBtnPress = () => navigation.isFocused() && NavigationService.goBack();
+    Dialogs.showLocal('forgetPassword_link_sent', { onOneBtnPress });
   }
 
   function submit(): void {

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { I18n } from '@/config/language/i18n';
 import { EditableProducts } from '@/features/product-lists';
-import { changeWish, pendingListChangesSent } from '@/flows/member-lists';
+import { changeWish, removeFromList } from '@/flows/member-lists';
 import { showFailure } from '@/flows/show-failure';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -40,11 +40,7 @@ export default function WishList() {
 
   function removeOne(product: ProductWsDTO): void {
     const code = ProductUtils.getProductVariantCode(product);
-    void remove([code], async () => {
-      // While a heart's request is in flight, no other is sent for its product.
-      await pendingListChangesSent();
-      await changeWish(code, false);
-    });
+    void remove([code], () => removeFromList(changeWish, code));
   }
 
   return (

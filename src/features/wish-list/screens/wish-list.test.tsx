@@ -1,6 +1,7 @@
 import { recordingStore } from '@test/recording-store';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { changeWish } from '@/flows/member-lists';
 import WishList from './WishList';
@@ -42,4 +43,16 @@ test('a product whose heart was just pressed is deleted once that is answered', 
   await act(async () => store.last('ADD_PRODUCT_TO_DEFAULT_WISHLIST').onSuccess());
   await act(async () => store.last('DELETE_PRODUCT').isSuccess());
   expect(screen.queryByText('Soap')).toBeNull();
+});
+
+test('a product whose heart gets no answer stays on the list, and the member is told', async () => {
+  jest.useFakeTimers();
+  const tell = jest.spyOn(Dialogs, 'showApiError').mockImplementation(() => undefined);
+  const store = await openList();
+  void changeWish('oil', true);
+  await act(async () => void fireEvent.press(screen.getAllByRole('button', { name: 'Delete' })[1] as never));
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(store.requests('DELETE_PRODUCT')).toEqual([]);
+  expect(screen.getByText('Oil')).toBeTruthy();
+  expect(tell).toHaveBeenCalledWith(expect.stringContaining('not confirmed yet'));
 });
