@@ -1,5 +1,5 @@
 import { delay } from '@/basics/delay';
-import { LocalRefusal } from '@/network/network-error';
+import { I18n } from '@/config/language/i18n';
 import { ask } from '@/store/ask';
 import { ProductInterestActions } from '@/store/product-interest/actions';
 import { WishlistActions } from '@/store/wishlist/actions';
@@ -47,6 +47,6 @@ export async function pendingListChangesSent(): Promise<void> {
 export async function removeFromList(change: typeof changeWish | typeof changeInterest, code: string): Promise<void> {
   await pendingListChangesSent();
   const answer = change(code, false);
-  if (!answer) throw new LocalRefusal('general_message_earlierChangeOpen');
+  if (!answer) throw { getMessage: () => I18n.translate('general_message_earlierChangeOpen') };
   await answer;
 }
