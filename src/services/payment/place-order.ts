@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { marketFacts } from '@/config/market-facts';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { OrderPayload } from '@/records/order-payment';
+import { isPaidLater } from '@/rules/orders/payment-fields';
 import { paymentOpenFor } from '@/rules/orders/payment-open-for';
 import { CartSelectors } from '@/store/cart-selectors';
 import { PaymentActions } from '@/store/payment/actions';
@@ -33,7 +34,8 @@ function* findResult(run: Run<Order>): Steps<Reply | false> {
   const order = yield* findOrder(run, { placedAt: run.startedAt, contents }, run.state.payment.lastOrderCode);
   if (!order) return false;
   const { code = '', paymentMode, amountToPay } = order;
-  if (yield* isPaid(run, code)) {
+  // An order by cash is complete before it is paid, and a second one would be delivered too.
+  if (isPaidLater(order) || (yield* isPaid(run, code))) {
     return { status: 200, data: { code, paymentMode, amountToPay, paymentUrl: `/orderConfirmation/${code}` } };
   }
   // Only the answer says where to pay. The same request brings it again, or an order that takes the unpaid one's place.
