@@ -141,6 +141,10 @@ export function createApp({ webFolder, hotApp, isCompressed, onLetter }: AppOpti
       bench.requests.push({ ...seen, status: fault?.lose ? 0 : response.status });
       if (fault?.lose === 'closed') return dropConnection(c);
       if (fault?.lose === 'held') return RESPONSE_ALREADY_SENT;
+      if (fault?.keeps) {
+        const answer = await response.json();
+        return Response.json(Object.fromEntries(fault.keeps.map((name) => [name, answer[name]])));
+      }
       return response;
     });
   }

@@ -9,6 +9,8 @@ export interface Fault {
   drop?: boolean;
   /** Does what was asked, but the answer never arrives: the connection closes, or stays open without a word. */
   lose?: 'closed' | 'held';
+  /** Does what was asked, and answers with these fields only. */
+  keeps?: readonly string[];
   /** A slow backend: the connection closes at once, and it does what was asked only after this time. */
   actsAfterMs?: number;
   /** The number of requests that it affects; without it the fault stays. */

@@ -3,7 +3,7 @@ import type { Call, Calls } from '../../call';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
 import { findPaymentMode } from '../../shop/payment-modes';
-import { failureAddress, findPlacedOrder, type PlacedOrder, resultAddress, settlePayment } from './settle';
+import { failureAddress, findPlacedOrder, isPaid, type PlacedOrder, resultAddress, settlePayment } from './settle';
 
 /**
  * The providers whose return contains the payment token: the display group or code of their mode, and the token's
@@ -44,15 +44,13 @@ function notify(call: Call) {
   return redirect(resultAddress(call, order));
 }
 
-const isPaid = (call: Call, id: string | undefined) => ({
-  success: findPlacedOrder(call, id).payment.state === 'paid',
-});
+const paidState = (call: Call, id: string | undefined) => ({ success: isPaid(findPlacedOrder(call, id)) });
 
 export const providerReturnCalls = {
   postNotifyFromPaymentApi: notify,
-  getOrderPaySuccessApi: (call) => isPaid(call, call.path.code),
-  verifyFrontEndReturnApi: (call) => isPaid(call, call.body.checkoutId),
-  verifyBackEndReturnApi: (call) => isPaid(call, new URLSearchParams(call.body.message).get('payId') ?? undefined),
+  getOrderPaySuccessApi: (call) => paidState(call, call.path.code),
+  verifyFrontEndReturnApi: (call) => paidState(call, call.body.checkoutId),
+  verifyBackEndReturnApi: (call) => paidState(call, new URLSearchParams(call.body.message).get('payId') ?? undefined),
 
   verifiyOVOMobileNumber(call) {
     signedIn(call);

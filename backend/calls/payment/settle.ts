@@ -91,13 +91,17 @@ function reasonToRefuse(call: Call, { cart, payment, cancelReason }: PlacedOrder
   return shortage(call, cart)?.msgCode ?? spentMeanwhile(call, cart);
 }
 
+/** Whether the money has arrived. An order that is paid at the door or at a bank is valid before. */
+export const isPaid = ({ payment: { state, amount, paidAt } }: PlacedOrder): boolean =>
+  state === 'paid' && (amount === 0 || paidAt !== undefined);
+
 /** Points, the bank's offers and the card to save. */
-function bookOnAccount(call: Call, { cart, payment }: PlacedOrder): void {
+function bookOnAccount(call: Call, order: PlacedOrder): void {
+  const { cart, payment } = order;
   const account = paymentAccountOf(call);
-  const isPaid = payment.amount === 0 || !isPaidLater(cart.paymentMode);
-  if (isPaid) payment.earned = promisedPoints(call, cart, payment.card);
+  if (isPaid(order)) payment.earned = promisedPoints(call, cart, payment.card);
   const { earned = 0, points: spent, amount } = payment;
-  bookOnlinePoints(call, { earned, spent, paid: isPaid ? amount : 0 });
+  bookOnlinePoints(call, { earned, spent, paid: isPaid(order) ? amount : 0 });
   const { countedOffers, staffDiscount } = totalsOf(cart, call.market);
   account.usedStaffDiscount += staffDiscount;
   for (const { uid } of countedOffers) {

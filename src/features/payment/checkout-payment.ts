@@ -1,10 +1,10 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { UxcamControl } from '@/analytics/uxcam-control';
 import { Interruptions } from '@/navigation/interruptions';
+import { orderNumberOf } from '@/rules/orders/order-response';
 import { dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { underOverlay } from '@/store/under-overlay';
-import { orderNumberOf } from './order/order-fields';
 import { pendingPayment } from './order/pending-payment';
 import { placeOrder } from './order/place-order';
 import { oneClickFlow } from './pay/one-click/lazy';

@@ -83,16 +83,21 @@ test.each([
   expect(heard).toEqual(['1 added', '2 failed', '3 failed', '4 added']);
 });
 
-test('a new guest gets a cart with the first product, and so does one whose cart no longer exists', async () => {
-  const first = shop({ cart: '' });
-  expect(await first.add('1')).toEqual({ code: '1' });
-  expect(CartSelectors.cartId(first.store.getState())).toBe('guid-1');
-
-  const { add, store } = shop({ cart: 'old' });
+test.each<[string, string, [number, object], string]>([
+  ['without a cart', '', refusal, 'guid-1'],
+  ['whose cart is not found', 'old', [404, {}], 'guid-1'],
+  ['whose cart is refused', 'old', refusal, 'guid-1'],
+  // It may be the answer of a firewall.
+  ['whose cart is refused without a reason', 'old', [400, {}], 'old'],
+])('a guest %s adds a product', async (_, cart, answer, expected) => {
+  const { add, store } = shop({ cart });
   const { reply } = testServer;
-  testServer.reply = (request) => (request.path.includes('/carts/old') ? [404, {}] : reply(request));
-  expect(await add('1')).toEqual({ code: '1' });
-  expect(CartSelectors.cartId(store.getState())).toBe('guid-1');
+  testServer.reply = (request) => (request.path.includes('/carts/old') ? answer : reply(request));
+  const added = await add('1');
+  expect([added instanceof NetworkError, CartSelectors.cartId(store.getState())]).toEqual([
+    expected === 'old',
+    expected,
+  ]);
 });
 
 test('while no bag can be loaded nothing is added, and the next press works', async () => {

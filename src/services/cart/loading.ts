@@ -1,5 +1,5 @@
 import { put, select } from 'redux-saga/effects';
-import { isNotFound } from '@/basics/outcome';
+import { isGone } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { CartWsDTO, DeliveryModeList } from '@/records/cart';
@@ -138,7 +138,7 @@ function* findGuestCart(run: Run): Steps<Reply> {
     if (run.cartId) return yield* load(run.cartId);
   } catch (error) {
     // Abandoned carts are deleted. After any other failure the cart still exists.
-    if (!isNotFound(error)) throw error;
+    if (!isGone(error)) throw error;
   }
   const created = yield* send(run, { record: ApiEndpoints.createCartApi, query, lists: cartLists, check: isCart });
   yield* requireSameShopper(run);
@@ -178,7 +178,7 @@ function* isOpenForGuests(run: Run, cartId: string): Steps<boolean> {
     yield* send(run, { record: ApiEndpoints.getACartApi, path: { userId: UserType.anonymous, cartId } });
     return true;
   } catch (error) {
-    if (isNotFound(error)) return false;
+    if (isGone(error)) return false;
     throw error;
   }
 }

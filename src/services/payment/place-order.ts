@@ -1,7 +1,8 @@
 import { Platform } from 'react-native';
 import { marketFacts } from '@/config/market-facts';
 import { ApiEndpoints } from '@/network/api-endpoints';
-import type { OrderPayload } from '@/records/order-payment';
+import type { OrderPayload, PlaceOrderResponse } from '@/records/order-payment';
+import { isPaidLater } from '@/rules/orders/payment-fields';
 import { paymentOpenFor } from '@/rules/orders/payment-open-for';
 import { CartSelectors } from '@/store/cart-selectors';
 import { PaymentActions } from '@/store/payment/actions';
@@ -22,10 +23,19 @@ export const orderRequest = <Request>(run: Run<Request>, order: OrderPayload = {
   record: withExactQuery(ApiEndpoints.placeOrderCheckoutApi, orderQuery(run, order)),
   data: {},
   // An empty answer has no payment method, and must not be mistaken for an order that needs no payment.
-  check: ({ data }) => Boolean(data?.code || data?.paymentUrl || data?.authInfoFieldsNameValue),
+  check: ({ data }) => Boolean(data?.paymentMode || leadsOn(data)),
 });
 
-const placeOrder = (run: Run<Order>): Steps<Reply> => send(run, orderRequest(run, run.payload));
+/** Whether the shopper can go on with the answer alone: to the payment, or to the order's page. */
+const leadsOn = (order: PlaceOrderResponse | undefined): boolean =>
+  Boolean(order?.code || order?.paymentUrl || order?.authInfoFieldsNameValue?.entry?.length);
+
+function* placeOrder(run: Run<Order>): Steps<Reply> {
+  const reply = yield* send(run, orderRequest(run, run.payload));
+  // Its order is then looked up, as after a lost answer.
+  if (!leadsOn(reply.data)) throw reply;
+  return reply;
+}
 
 /** The order of a press whose answer was lost. */
 function* findResult(run: Run<Order>): Steps<Reply | false> {
@@ -33,7 +43,8 @@ function* findResult(run: Run<Order>): Steps<Reply | false> {
   const order = yield* findOrder(run, { placedAt: run.startedAt, contents }, run.state.payment.lastOrderCode);
   if (!order) return false;
   const { code = '', paymentMode, amountToPay } = order;
-  if (yield* isPaid(run, code)) {
+  // An order by cash is complete before it is paid, and a second one would be delivered too.
+  if (isPaidLater(order) || (yield* isPaid(run, code))) {
     return { status: 200, data: { code, paymentMode, amountToPay, paymentUrl: `/orderConfirmation/${code}` } };
   }
   // Only the answer says where to pay. The same request brings it again, or an order that takes the unpaid one's place.

@@ -9,6 +9,7 @@ import type { RewardVoucher, VoucherList } from '@/records/coupon';
 import type { OrderRecord } from '@/records/order';
 import type { OrderContents } from '@/records/order-payment';
 import { contentsOf } from '@/rules/orders/order-contents';
+import { orderNumberOf } from '@/rules/orders/order-response';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import type { MemberPointsActions } from '@/store/member-points/actions';
@@ -136,9 +137,12 @@ function* findReward(press: Run<Redemption>): Steps<Reply | false> {
 
 /** All devices of a member share one cart for rewards, and another one may have filled it anew before it was ordered. */
 function* requireReward(run: Run<Redemption>, reply: Reply): Steps<void> {
+  const orderNumber = orderNumberOf(reply.data);
+  // Not every answer names its order. The points are spent all the same.
+  if (!orderNumber) return;
   let order: OrderRecord;
   try {
-    order = yield* readOrder(run, reply.data.code);
+    order = yield* readOrder(run, orderNumber);
   } catch {
     throw reply;
   }

@@ -110,22 +110,29 @@ test.each([
   expect(opened).toHaveBeenCalledWith('CheckoutPaymentGateway', expect.anything());
 });
 
+const loses = { lose: 'closed', times: 1 } as const;
+const cashPage = ['CheckoutThankyou', { checkoutOrderNumber: expect.any(String) }];
+
 test.each([
-  ['creditcard', 'push', ['CheckoutPaymentGateway', expect.anything()]],
-  ['COD', 'navigate', ['CheckoutThankyou', { checkoutOrderNumber: expect.any(String) }]],
-] as const)('an order by %s whose answer is lost goes on as placed, and there is one', async (mode, move, page) => {
-  buildSettings.omitsIdempotencyKey = true;
-  const { placeOrder, choosePayment } = await enterCheckout({ market: 'tvyth' });
-  await choosePayment({ selectedPaymentMode: { code: mode } });
-  const moved = jest.spyOn(NavigationService, move).mockImplementation();
-  await testShop.failing({ match: ORDER, lose: 'closed', times: 1 }, { match: 'GET */orders', drop: true, times: 2 });
-  await placeOrder();
-  buildSettings.omitsIdempotencyKey = false;
-  expect(moved.mock.calls).toEqual([page]);
-  expect(told).not.toHaveBeenCalled();
-  const state = await testShop.state();
-  expect(state.match(/"state": "(pending|paid)"/g)).toHaveLength(1);
-});
+  ['creditcard', 'is lost', loses, 'push', ['CheckoutPaymentGateway', expect.anything()]],
+  ['COD', 'is lost', loses, 'navigate', cashPage],
+  ['COD', 'holds no number', { keeps: ['paymentMode', 'amountToPay'] }, 'navigate', cashPage],
+] as const)(
+  'an order by %s whose answer %s goes on as placed, and there is one',
+  async (mode, _, fault, move, page) => {
+    buildSettings.omitsIdempotencyKey = true;
+    const { placeOrder, choosePayment } = await enterCheckout({ market: 'tvyth' });
+    await choosePayment({ selectedPaymentMode: { code: mode } });
+    const moved = jest.spyOn(NavigationService, move).mockImplementation();
+    await testShop.failing({ match: ORDER, ...fault }, { match: 'GET */orders', drop: true, times: 2 });
+    await placeOrder();
+    buildSettings.omitsIdempotencyKey = false;
+    expect(moved.mock.calls).toEqual([page]);
+    expect(told).not.toHaveBeenCalled();
+    const state = await testShop.state();
+    expect(state.match(/"state": "(pending|paid)"/g)).toHaveLength(1);
+  },
+);
 
 type Checkout = Awaited<ReturnType<typeof enterCheckout>>;
 const payBy =

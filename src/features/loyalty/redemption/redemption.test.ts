@@ -110,6 +110,14 @@ test('an order whose answer is lost is a success, though the balance lags behind
   expect(await redeem(vitamins)).toBe('redeemed');
 });
 
+test.each([
+  ['among the payment fields', ['authInfoFieldsNameValue']],
+  ['nowhere', ['paymentMode', 'amountToPay']],
+])('an order whose answer holds its number %s has spent the points, and is not looked for', async (_, keeps) => {
+  await testShop.failing({ match: 'POST */orders', keeps }, { match: 'GET */orders', drop: true });
+  expect(await redeem(vitamins)).toBe('redeemed');
+});
+
 test('while nobody answers, a second press finds the reward of the first and buys no other', async () => {
   const lost = { match: 'POST */orders*', lose: 'closed', times: 1 } as const;
   // The page has loaded both before the press.

@@ -3,6 +3,7 @@ import { serverNow } from '@/config/server-clock';
 import { SystemBack } from '@/platform/system-back';
 import type { OrderContents, PlaceOrderResponse } from '@/records/order-payment';
 import { contentsOf } from '@/rules/orders/order-contents';
+import { orderNumberOf } from '@/rules/orders/order-response';
 import { ask } from '@/store/ask';
 import { currentStore } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
@@ -10,7 +11,6 @@ import { verifiedOvoNumber } from '../choose/requests';
 import { countShownOrders, rememberLostOrder, rememberOrder } from '../return/left-order';
 import { readResultAddress } from '../return/result-address';
 import type { PaymentFuncParameters } from '../types';
-import { orderNumberOf } from './order-fields';
 
 /** A top-up's cart does not know the amount yet. */
 const wanted = ({ cartData, orderPayload: { rechargeAmount } }: PaymentFuncParameters): OrderContents => ({

@@ -1,4 +1,4 @@
-import { fieldsOf } from '../order/order-fields';
+import { fieldsOf } from '@/rules/orders/order-response';
 import { readResultAddress } from '../return/result-address';
 import type { PaymentFlow, PaymentFlowRow } from '../types';
 import { atomePayment, linepayPayment, OctopusPayment, paymePayment, wechatPayPayment } from './apps/app-flows';

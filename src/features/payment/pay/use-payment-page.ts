@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import type { ScreenNavigation } from '@/navigation/routes';
-import { orderNumberOf } from '../order/order-fields';
+import { orderNumberOf } from '@/rules/orders/order-response';
 import { askIfPaidOnce } from '../return/ask-if-paid';
 import type { GatewayParams } from '../routes';
 import { showResult } from '../show-result/show-result';

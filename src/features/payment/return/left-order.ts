@@ -1,6 +1,7 @@
 import { serverNow } from '@/config/server-clock';
 import type { OrderRecord } from '@/records/order';
 import type { PaymentResultPage, UnsettledOrder } from '@/records/order-payment';
+import { isPaidLater } from '@/rules/orders/payment-fields';
 import { paymentOpenFor } from '@/rules/orders/payment-open-for';
 import { ask } from '@/store/ask';
 import { dispatch, storeState } from '@/store/current-store';
@@ -54,6 +55,12 @@ export function rememberLostOrder(
 const findLostOrder = (press: UnsettledOrder): Promise<OrderRecord | undefined> =>
   ask((done, failed) => PaymentActions.findPlacedOrder(press, done, failed)).catch(() => undefined);
 
+/** An order by cash or bank transfer is complete before it is paid. */
+async function stateOf(order: OrderRecord | undefined): Promise<PaymentState> {
+  if (!order?.code) return 'unconfirmed';
+  return isPaidLater(order) ? 'paid' : askIfPaidOnce(order.code);
+}
+
 let shownOrders = 0;
 
 /** How many orders were shown as paid since the start: it tells the next order from another press on the last one. */
@@ -85,11 +92,11 @@ export const isPaymentExpected = async (): Promise<boolean> =>
 export async function showLeftOrder(page: PaymentResultPage = 'CheckoutThankyou'): Promise<PaymentState> {
   const order = storeState().cart.unsettledOrders[page];
   if (!order || !isOpen(order)) return 'unpaid';
-  const orderNumber = order.orderNumber ?? (await findLostOrder(order))?.code;
-  const payment = orderNumber ? await askIfPaidOnce(orderNumber) : 'unconfirmed';
+  const found = order.orderNumber ? { code: order.orderNumber } : await findLostOrder(order);
+  const payment = await stateOf(found);
   // The bag and the checkout may check at the same time, and an open payment page shows the result itself.
-  if (orderNumber && payment === 'paid' && storeState().cart.unsettledOrders[page] === order && !isOnPaymentPage()) {
-    openPaid(orderNumber, { thankYouPageNavigate: page, thankYouPageNavigatePayload: order.details });
+  if (found?.code && payment === 'paid' && storeState().cart.unsettledOrders[page] === order && !isOnPaymentPage()) {
+    openPaid(found.code, { thankYouPageNavigate: page, thankYouPageNavigatePayload: order.details });
   }
   return payment;
 }

@@ -4,7 +4,7 @@ import { I18n } from '@/config/language/i18n';
 import { AtomeBridge } from '@/platform/atome-bridge';
 import { openAddress } from '@/platform/open-address';
 import { canOpenPaymentApp, storeListing } from '@/platform/payment-apps';
-import { orderNumberOf } from '../../order/order-fields';
+import { orderNumberOf } from '@/rules/orders/order-response';
 import { checkOnReturn } from '../../return/check-on-return';
 import type { PaymentFlow } from '../../types';
 import { plainPage } from '../gateway/gateway-flows';

@@ -5,7 +5,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { MomoSdkBridge } from '@/platform/momo-sdk-bridge';
 import { paymentDoubles } from '@/platform/payment-doubles';
 import type { PlaceOrderResponse } from '@/records/order-payment';
-import { fieldsOf, orderNumberOf } from '../../order/order-fields';
+import { fieldsOf, orderNumberOf } from '@/rules/orders/order-response';
 import { paymentReturn } from '../../return/payment-return';
 import type { GatewayParams } from '../../routes';
 import type { PaymentPage } from '../use-payment-page';

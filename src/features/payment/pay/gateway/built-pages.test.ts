@@ -1,5 +1,5 @@
 import { inMarket } from '@test/in-market';
-import { fieldsOf, formOf } from '../../order/order-fields';
+import { fieldsOf, formOf } from '@/rules/orders/order-response';
 import { buildPage, type PageFacts } from './built-pages';
 import { withoutSecrets } from './log-page-load';
 import { nextAddress } from './page-source';

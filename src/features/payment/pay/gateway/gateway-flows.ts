@@ -6,7 +6,7 @@ import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { PlaceOrderResponse } from '@/records/order-payment';
 import { getPaymentMode, getTotalPriceValue } from '@/rules/bag/totals';
-import { fieldsOf, formOf, modeCodeOf, orderNumberOf } from '../../order/order-fields';
+import { fieldsOf, formOf, modeCodeOf, orderNumberOf } from '@/rules/orders/order-response';
 import { pendingPayment } from '../../order/pending-payment';
 import { checkOnReturn, showIfPaid } from '../../return/check-on-return';
 import { routeResult } from '../../return/payment-return';

@@ -1,8 +1,8 @@
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import type { PlaceOrderResponse } from '@/records/order-payment';
+import { fieldsOf } from '@/rules/orders/order-response';
 import { MemberSession } from '@/session/member-session';
-import { fieldsOf } from '../../order/order-fields';
 
 /**
  * Every provider has its own names for tokens and card data, so only values that are known to be harmless are logged.

@@ -2,8 +2,8 @@ import { Platform } from 'react-native';
 import { backendUrl, buildSettings } from '@/config/build/build-settings';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { isWebAddress } from '@/navigation/parse-link';
+import { fieldsOf, formOf, modeCodeOf } from '@/rules/orders/order-response';
 import { currentStore } from '@/store/current-store';
-import { fieldsOf, formOf, modeCodeOf } from '../../order/order-fields';
 import type { GatewayParams } from '../../routes';
 import { buildPage } from './built-pages';
 
