@@ -12,7 +12,7 @@ import type { ScanShopper } from '../state/scan-and-go';
 import type { Shop } from '../state/shop';
 import { addItem, nameOf, Problem, setQuantity, shopperRecord } from './basket';
 import { scanAndGoGateway } from './gateway';
-import { beginPayment, methodsOf, takeResult } from './payments';
+import { beginPayment, takeResult } from './payments';
 import { pageWords, speaker } from './words';
 
 export const hasScanAndGo = (market: MarketId): boolean => market === 'tvyhk' || market === 'tvysg';
@@ -120,10 +120,6 @@ export function scanAndGo(currentShop: () => Shop) {
     }),
   );
 
-  app.get(
-    '/Payment/Methods',
-    withToken(({ shopper, origin, say }) => ({ methods: methodsOf(shopper, origin, say) })),
-  );
   app.post(
     '/Payment/Begin',
     withToken(({ shop, shopper, origin, langId }, wish) => beginPayment(shop, shopper, wish, origin, langId)),

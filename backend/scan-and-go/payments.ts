@@ -1,6 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import { PAYMENT, type SagPaymentMethod } from '@/records/scan-and-go';
-import type { Say } from '../partners/gateway-forms';
 import { price } from '../shop/markets';
 import { isoTime } from '../shop/prices';
 import { accountIn, type SavedCard } from '../state/payments';
@@ -8,26 +6,6 @@ import { bookPoints } from '../state/point-lots';
 import type { ScanShopper, StorePayment } from '../state/scan-and-go';
 import type { Shop } from '../state/shop';
 import { Problem, totalOf } from './basket';
-
-export function methodsOf({ market }: ScanShopper, origin: string, say: Say): SagPaymentMethod[] {
-  const method = (key: string, name: string, icon: string) => ({
-    key,
-    name,
-    icon: `${origin}/medias/payments/${icon}.svg`,
-  });
-  return [
-    { ...method(PAYMENT.VISA_MASTER, say('card'), 'creditcard'), isDefaultPm: true },
-    ...(market.id === 'tvyhk'
-      ? [
-          method(PAYMENT.ALIPAY_HK, 'Alipay', 'Alipay'),
-          method(PAYMENT.ENETS, 'eNETS', 'OnlineBanking'),
-          method(PAYMENT.MPGS, 'Mastercard', 'master'),
-        ]
-      : [method(PAYMENT.AE, 'American Express', 'creditcard')]),
-    method(PAYMENT.APPLE_PAY, 'Apple Pay', 'CyberSourceVisa'),
-    method(PAYMENT.ANDROID_PAY, 'Google Pay', 'AndroidPayVisa'),
-  ];
-}
 
 /** The same cards as at the online checkout. */
 const savedCardsOf = (shop: Shop, { member, market }: ScanShopper): SavedCard[] =>

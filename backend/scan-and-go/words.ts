@@ -20,7 +20,6 @@ noReceipts|You have no receipts yet.|暫時沒有收據。
 thanks|Thank you! Show this receipt on your way out.|多謝惠顧！離開時請出示收據。
 paid|Paid|已付款
 points|Points earned|獲得積分
-card|Visa / Mastercard|Visa / Mastercard
 failed|Nothing was charged. Your basket is still here.|未有扣款，購物籃內的貨品仍然保留。
 refused|Your payment was declined. Please try another way to pay.|付款被拒，請嘗試其他付款方式。
 unknownCode|We do not know this barcode. Please take the product to the till.|未能識別此條碼，請到收銀處付款。

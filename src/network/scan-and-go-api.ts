@@ -39,7 +39,4 @@ export const ScanAndGoApi = {
     const headers = { AppAuthorization: token, 'Content-Type': 'application/json;' };
     return ScanAndGoHttpClient.post('User/UpdateStoreCode', { storeCode }, { headers });
   },
-
-  getPaymentMethods: (token: string) =>
-    ScanAndGoHttpClient.get('Payment/Methods', { headers: { AppAuthorization: token } }),
 };

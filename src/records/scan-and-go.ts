@@ -31,13 +31,6 @@ export const PAYMENT = {
   MPGS: 'MASTERCARD',
 } as const;
 
-export interface SagPaymentMethod {
-  key: string;
-  name?: string;
-  icon?: string;
-  isDefaultPm?: boolean;
-}
-
 export interface SagSavedCard {
   id?: string;
   cardNumber?: string;

@@ -5,5 +5,4 @@ const reason = 'Its backend is out of reach of the faults; the journeys of Scan 
 export const withoutSample: WithoutSample = {
   getScanAndGoToken: reason,
   setScanAndGoStore: reason,
-  getScanAndGoPaymentMethods: reason,
 };

@@ -11,7 +11,4 @@ export const ScanAndGoRequests = {
 
   getStore: (storeCode: string, token: string) =>
     ask((done, failed) => ScanAndGoActions.setScanAndGoStore({ storeCode, token }, done, failed)).catch(nothing),
-
-  getPaymentMethods: (token: string) =>
-    ask((done, failed) => ScanAndGoActions.getScanAndGoPaymentMethods({ token }, done, failed)).catch(nothing),
 };

@@ -21,11 +21,4 @@ export const ScanAndGoSaga = defineCalls(ScanAndGoActions, {
     ...answers,
     afterLoss: { sendAgain: 'It names the same store' },
   },
-  getScanAndGoPaymentMethods: {
-    isRead: true,
-    *steps({ payload }): Steps {
-      return yield ScanAndGoApi.getPaymentMethods(payload.token);
-    },
-    ...answers,
-  },
 });

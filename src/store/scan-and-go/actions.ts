@@ -1,4 +1,4 @@
-import type { SagPaymentMethod, SagStoreReply, SagTokenReply, SagVisitor } from '@/records/scan-and-go';
+import type { SagStoreReply, SagTokenReply, SagVisitor } from '@/records/scan-and-go';
 import { createActions } from '../create-actions';
 import type { Answered, Done } from '../request-types';
 
@@ -7,7 +7,6 @@ type Answers<Result> = [onSuccess?: Answered<Result>, onFailure?: Done];
 type Requests = {
   getScanAndGoToken: [payload: SagVisitor, ...Answers<SagTokenReply>];
   setScanAndGoStore: [payload: { storeCode: string; token: string }, ...Answers<SagStoreReply>];
-  getScanAndGoPaymentMethods: [payload: { token: string }, ...Answers<{ methods?: SagPaymentMethod[] }>];
 };
 
 const request = ['payload', 'onSuccess', 'onFailure'] as const;
@@ -16,5 +15,4 @@ const request = ['payload', 'onSuccess', 'onFailure'] as const;
 export const { Actions: ScanAndGoActions } = createActions({
   getScanAndGoToken: request,
   setScanAndGoStore: request,
-  getScanAndGoPaymentMethods: request,
 }).typed<Requests>();

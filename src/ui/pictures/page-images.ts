@@ -61,6 +61,12 @@ export const PageImages = getters({
   orderReview_icon3: label('★ ★ ★ ★ ★', '#FFF3D1', Colors.ocher),
   orderReview_icon4: scene(icons.trophy, 'yellow'),
 
+  // Payment
+  logo_alipay: mark('Alipay', '#2A6FB0'),
+  logo_enets: mark('eNETS', '#3F4E8C'),
+  logo_apple_pay: mark('Apple'),
+  logo_google_pay: mark('G Pay'),
+
   // Member cards
   smacPrestigeCard: mark('SMAC', '#F4D58D', '#22263A'),
 

@@ -17,7 +17,7 @@ import { ScanAndGoRequests } from '../requests';
 import type { GatewayResult } from '../routes';
 import type { ScanSession } from '../session/scan-session';
 import { gatewayRequest } from './gateway';
-import { configArguments, filterPaymentMethods, type PaymentChoice } from './methods';
+import { configArguments, type PaymentChoice } from './methods';
 import { payByAlipay, payByApplePay, payByGooglePay } from './wallets';
 
 /** Alipay notifies the backend itself, which takes a moment. */
@@ -70,14 +70,10 @@ export class PaymentFlow {
     session.set({ paymentAmount });
     session.openPage('basket');
     this.loadCards();
-    const paymentMethodList = filterPaymentMethods(
-      asList((await ScanAndGoRequests.getPaymentMethods(session.token))?.methods),
-    );
-    if (paymentMethodList.length === 0) return this.fail();
     this.stop();
     this.orderId = '';
     this.isPurchaseReported = false;
-    session.set({ paymentMethodList, isSheetOpen: true });
+    session.set({ isSheetOpen: true });
     ScanAndGoEvents.sendCheckoutEvent(EVENT_TYPE.BEGIN_CHECKOUT, paymentAmount);
   }
 
@@ -248,11 +244,14 @@ export class PaymentFlow {
     this.session.tell(t('scanAndGo_payment_alertMessage_unknown'), this.reloadBasket);
   }
 
-  /** A paid basket is empty. Without a connection its page would stay white, so the backend is asked first. */
+  /**
+   * A paid basket is empty. Without a connection its page would stay white, so the backend is asked first: it records
+   * the same store once more, which changes nothing.
+   */
   private reloadBasket = async (): Promise<void> => {
     const { session } = this;
     session.set({ isLoading: true });
-    const isReached = (await ScanAndGoRequests.getPaymentMethods(session.token)) !== undefined;
+    const isReached = (await ScanAndGoRequests.getStore(session.recordedStoreId, session.token)) !== undefined;
     session.set({ isLoading: false });
     if (!isReached) return session.pageFail();
     session.page.visit();

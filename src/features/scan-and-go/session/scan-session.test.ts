@@ -13,6 +13,8 @@ import { ScanAndGoRequests } from '../requests';
 import CheckoutSagPaymentGateway from '../screens/CheckoutSagPaymentGateway';
 import { ScanSession } from './scan-session';
 
+jest.mock('@/flows/force-update', () => ({ checkLatestForceUpdate: async (goOn: () => void) => goOn() }));
+
 const stores: Record<string, string> = { 1001: 'Central', 1002: 'Mong Kok' };
 const foreign = 'https://other.test/mshare/index.html';
 let session: ScanSession;
@@ -137,6 +139,12 @@ test('a scan outlasts a page that fails to load, but not a change of store', asy
   expect(scripts).toHaveLength(1);
 });
 
+test('the payment command of a page opens the sheet', async () => {
+  session.page.onShouldStartLoadWithRequest('sag://payment?amount=7');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(session.state).toMatchObject({ isSheetOpen: true, isLoading: false, paymentAmount: '7', queue: [] });
+});
+
 test('a payment waits for the basket, and only the latest is asked for', async () => {
   const { webviewUri: index = '' } = session.state;
   session.openPage('basket');
@@ -235,10 +243,10 @@ describe('when the page itself gets no answer about a payment', () => {
   });
 
   test.each([
-    ['loaded anew', { methods: [] }, 'basket'],
+    ['loaded anew', { responseCode: '00' }, 'basket'],
     ['closed while nobody answers', undefined, undefined],
   ])('without any result the shopper learns where to look, then the basket is %s', async (_, answered, page) => {
-    jest.spyOn(ScanAndGoRequests, 'getPaymentMethods').mockResolvedValue(answered);
+    jest.spyOn(ScanAndGoRequests, 'getStore').mockResolvedValue(answered);
     const { webviewKey } = session.state;
     jest.advanceTimersByTime(60_000);
     expect(session.state).toMatchObject({

@@ -1,4 +1,4 @@
-import type { SagPaymentMethod, SagSavedCard } from '@/records/scan-and-go';
+import type { SagSavedCard } from '@/records/scan-and-go';
 import { MemberSession, type MemberType } from '@/session/member-session';
 
 export interface QueueButton {
@@ -29,7 +29,6 @@ export interface ScanState {
   /** A new value resets the slider's thumb. */
   slideKey: number;
   paymentAmount: string;
-  paymentMethodList: SagPaymentMethod[];
   creditCards: SagSavedCard[];
 }
 
@@ -44,7 +43,6 @@ const initialState: ScanState = {
   isSheetOpen: false,
   slideKey: 0,
   paymentAmount: '',
-  paymentMethodList: [],
   creditCards: [],
 };
 
