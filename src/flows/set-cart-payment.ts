@@ -1,4 +1,5 @@
 import { isNotFound, isRefusal } from '@/basics/outcome';
+import { AppConfigHelper } from '@/config/app-config-helper';
 import type { CartWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
 import type { PaymentModeChoice } from '@/store/payment/actions';
@@ -45,7 +46,8 @@ async function finishChange(cart: CartWsDTO, payment: CartPayment, cardNow: stri
 /** The cart is paid as when it was loaded. `cardNow` is the saved card that it has now. */
 export async function restoreCartPayment(cart: CartWsDTO, cardNow = cart.paymentInfo?.id): Promise<void> {
   const { paymentMode, paymentInfo, selectedSubPaymentGateway: subPaymentGateway } = cart;
-  const before = { paymentModeId: paymentMode?.code, cardId: paymentInfo?.id, subPaymentGateway };
+  const useEnrolledCard = AppConfigHelper.validAppliedStaffDiscountPromo(cart) !== undefined;
+  const before = { paymentModeId: paymentMode?.code, cardId: paymentInfo?.id, subPaymentGateway, useEnrolledCard };
   if (before.paymentModeId && before.cardId) await setCard(cart, before.cardId);
   await finishChange(cart, before, cardNow);
 }
