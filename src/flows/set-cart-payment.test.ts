@@ -92,4 +92,10 @@ test('a new card never charges the saved one of an earlier attempt', async () =>
   await testShop.failing();
   await setPurchasePayment(cart, { paymentModeId: 'creditcard' });
   expect(await paidBy()).toBeUndefined();
+
+  // One that is off the cart already cannot be removed, and is not in the way.
+  await setPurchasePayment(cart, { paymentModeId: 'creditcard', cardId });
+  await testShop.changeElsewhere('DELETE', `/tvytw/users/current/carts/${cart.code}/paymentdetails`, token);
+  await testShop.failing(noRemoval);
+  await setPurchasePayment(cart, { paymentModeId: 'creditcard' });
 });

@@ -1,4 +1,4 @@
-import { isNotFound, isRefusal } from '@/basics/outcome';
+import { isRefusal } from '@/basics/outcome';
 import { AppConfigHelper } from '@/config/app-config-helper';
 import type { CartWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
@@ -15,13 +15,8 @@ export interface CartPayment extends Pick<PaymentModeChoice, 'subPaymentGateway'
 const setCard = ({ code: memberCartId }: CartWsDTO, paymentDetailsId: string) =>
   ask((done, failed) => PaymentActions.setCreditCard({ paymentDetailsId, memberCartId }, done, failed));
 
-/** A card that is not there counts as removed. */
 const removeCard = ({ code: memberCartId }: CartWsDTO, paymentDetailsId: string) =>
-  ask((done, failed) =>
-    PaymentActions.deleteSelectedCreditCard({ paymentDetailsId, memberCartId }, done, failed),
-  ).catch((error) => {
-    if (!isNotFound(error)) throw error;
-  });
+  ask((done, failed) => PaymentActions.deleteSelectedCreditCard({ paymentDetailsId, memberCartId }, done, failed));
 
 const setMode = ({ code: memberCartId }: CartWsDTO, mode: Omit<PaymentModeChoice, 'memberCartId'>) =>
   ask((done, failed) => PaymentActions.setPaymentModes({ ...mode, memberCartId }, done, failed));
