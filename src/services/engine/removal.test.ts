@@ -1,6 +1,8 @@
 import { testShop } from '@test/shop';
+import { AddressActions } from '@/store/address/actions';
 import { BankDayActions } from '@/store/bank-day/actions';
 import { CartActions } from '@/store/cart/actions';
+import { CartSelectors } from '@/store/cart-selectors';
 import { CouponCodeActions } from '@/store/coupon-code/actions';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { EWalletActions } from '@/store/e-wallet/actions';
@@ -18,10 +20,16 @@ test.each([
   ['done', 'ok', { lose: 'closed' }],
   ['not done', 'failed', { drop: true }],
 ] as const)('a removal that is refused after a lost answer was %s, as the backend tells', async (_, heard, loss) => {
-  const { ask, settled } = await testShop.enter({ member: true });
+  const { ask, settled, store } = await testShop.enter({ member: true });
   await ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
   await ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: '400020', qty: 6, onSuccess, onFail }));
   const { payments } = (await ask((done, failed) => PaymentActions.getPaymentDetails({}, done, failed))).ok;
+  const { addresses } = (await ask(AddressActions.getAddresses)).ok;
+  await ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: '400080', qty: 1, onSuccess, onFail }));
+  const [productCodes, cartId] = ['400080', CartSelectors.cartId(store.getState())];
+  await ask((onSuccess, onFail) =>
+    CartActions.moveCartEntriesToNextTimePurchase({ productCodes: [productCodes], onSuccess, onFail }),
+  );
   const [bankDayUid, voucherId, paymentDetailsId] = ['harbourDay', 'EV-1001-1', payments[0].id];
   const [type, wallet] = ['OVRA', { couponId: 'EV-1001-4', sourceType: 'E_WALLET' }];
   const voucher = { voucherId: wallet.couponId, type: wallet.sourceType };
@@ -39,6 +47,8 @@ test.each([
     (done, failed) => EWalletActions.removeAppliedEdenredCouponFromCart(wallet, done, failed),
     (done, failed) => PaymentActions.deleteSelectedCreditCard({ paymentDetailsId }, done, failed),
     (onSuccess, onFailure) => PaymentActions.deleteCreditCard({ paymentDetailsId, onSuccess, onFailure }),
+    (done, failed) => AddressActions.deleteAddressesAddressId('current', addresses[0].id, done, failed),
+    (onSuccess, onFailure) => CartActions.removeNextTimePurchase({ cartId, productCodes, onSuccess, onFailure }),
   ];
   const results = [];
   for (const removal of removals) {
