@@ -4,6 +4,7 @@ import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import { EPrepayCardActions } from '@/store/e-prepay-card/actions';
+import { FormActions } from '@/store/form/actions';
 import { PaymentActions } from '@/store/payment/actions';
 import { setCartPayment, setPurchasePayment } from './set-cart-payment';
 
@@ -31,6 +32,25 @@ test('a card whose mode is refused leaves a cart that was paid without a card', 
   await expect(change).rejects.toMatchObject({ outcome: 'refused' });
   const { paymentMode, paymentInfo } = await cart();
   expect([paymentMode?.code, paymentInfo]).toEqual(['PayMe', undefined]);
+});
+
+test('staff keep their discount when another way to pay is refused', async () => {
+  const app = await testShop.enter({ member: true, email: 'staff@example.com' });
+  app.store.dispatch(FormActions.getConfigParam());
+  await app.ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
+  await app.ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: '400020', qty: 6, onSuccess, onFail }));
+  const { payments } = (await app.ask((done, failed) => PaymentActions.getPaymentDetails({}, done, failed))).ok;
+  await app.settled();
+  const { code } = CartSelectors.getCartResponse(app.store.getState());
+  const cart = (): Promise<CartWsDTO> => testShop.look(`/tvyhk/users/current/carts/${code}?fields=FULL`, app.token);
+
+  const [linked, other] = payments;
+  await setCartPayment(await cart(), { paymentModeId: 'creditcard', cardId: linked.id, useEnrolledCard: true });
+  const held = await cart();
+  await testShop.failing({ match: 'PUT *paymentMode*', status: 400, times: 1 });
+  await expect(setCartPayment(held, { paymentModeId: 'creditcard', cardId: other.id })).rejects.toBeDefined();
+  expect(held.appliedPromotions).toHaveLength(1);
+  expect(await cart()).toMatchObject({ paymentInfo: { id: linked.id }, appliedPromotions: held.appliedPromotions });
 });
 
 test('a saved card that stays on the cart is told, unless the new way to pay ignores it', async () => {
@@ -72,4 +92,10 @@ test('a new card never charges the saved one of an earlier attempt', async () =>
   await testShop.failing();
   await setPurchasePayment(cart, { paymentModeId: 'creditcard' });
   expect(await paidBy()).toBeUndefined();
+
+  // One that is off the cart already cannot be removed, and is not in the way.
+  await setPurchasePayment(cart, { paymentModeId: 'creditcard', cardId });
+  await testShop.changeElsewhere('DELETE', `/tvytw/users/current/carts/${cart.code}/paymentdetails`, token);
+  await testShop.failing(noRemoval);
+  await setPurchasePayment(cart, { paymentModeId: 'creditcard' });
 });

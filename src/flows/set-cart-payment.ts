@@ -1,4 +1,5 @@
-import { isNotFound, isRefusal } from '@/basics/outcome';
+import { isRefusal } from '@/basics/outcome';
+import { AppConfigHelper } from '@/config/app-config-helper';
 import type { CartWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
 import type { PaymentModeChoice } from '@/store/payment/actions';
@@ -14,13 +15,8 @@ export interface CartPayment extends Pick<PaymentModeChoice, 'subPaymentGateway'
 const setCard = ({ code: memberCartId }: CartWsDTO, paymentDetailsId: string) =>
   ask((done, failed) => PaymentActions.setCreditCard({ paymentDetailsId, memberCartId }, done, failed));
 
-/** A card that is not there counts as removed. */
 const removeCard = ({ code: memberCartId }: CartWsDTO, paymentDetailsId: string) =>
-  ask((done, failed) =>
-    PaymentActions.deleteSelectedCreditCard({ paymentDetailsId, memberCartId }, done, failed),
-  ).catch((error) => {
-    if (!isNotFound(error)) throw error;
-  });
+  ask((done, failed) => PaymentActions.deleteSelectedCreditCard({ paymentDetailsId, memberCartId }, done, failed));
 
 const setMode = ({ code: memberCartId }: CartWsDTO, mode: Omit<PaymentModeChoice, 'memberCartId'>) =>
   ask((done, failed) => PaymentActions.setPaymentModes({ ...mode, memberCartId }, done, failed));
@@ -45,7 +41,8 @@ async function finishChange(cart: CartWsDTO, payment: CartPayment, cardNow: stri
 /** The cart is paid as when it was loaded. `cardNow` is the saved card that it has now. */
 export async function restoreCartPayment(cart: CartWsDTO, cardNow = cart.paymentInfo?.id): Promise<void> {
   const { paymentMode, paymentInfo, selectedSubPaymentGateway: subPaymentGateway } = cart;
-  const before = { paymentModeId: paymentMode?.code, cardId: paymentInfo?.id, subPaymentGateway };
+  const useEnrolledCard = AppConfigHelper.validAppliedStaffDiscountPromo(cart) !== undefined;
+  const before = { paymentModeId: paymentMode?.code, cardId: paymentInfo?.id, subPaymentGateway, useEnrolledCard };
   if (before.paymentModeId && before.cardId) await setCard(cart, before.cardId);
   await finishChange(cart, before, cardNow);
 }

@@ -1,9 +1,11 @@
 import { UxcamEvents } from '@/analytics/uxcam-events';
-import { isNotFound } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { CouponCodeActions } from '@/store/coupon-code/actions';
 import { defineCalls } from '../engine/define-calls';
+import { removal } from '../engine/removal';
+import type { Run } from '../engine/run';
 import { callback, dispatch } from '../engine/steps';
+import { isCodeOff } from './cart-at-backend';
 
 export const CouponCodeSaga = defineCalls(CouponCodeActions, {
   applyCouponCode: {
@@ -25,10 +27,14 @@ export const CouponCodeSaga = defineCalls(CouponCodeActions, {
   },
   removeCouponCode: {
     mode: 'latest',
-    record: ApiEndpoints.removeCouponCodeAPI,
-    path: ({ request }) => ({ couponId: request.couponId }),
-    data: {},
-    afterLoss: { sendAgain: 'It names the code.', isDone: isNotFound },
+    ...removal(
+      {
+        record: ApiEndpoints.removeCouponCodeAPI,
+        path: ({ request }: Run<{ couponId: string }>) => ({ couponId: request.couponId }),
+        data: {},
+      },
+      (run) => isCodeOff(run, run.request.couponId),
+    ),
     success: [dispatch(CouponCodeActions.removeCouponCodeSuccess), callback('onSuccess')],
     failure: [dispatch(CouponCodeActions.removeCouponCodeFailure, 'wrappedError'), callback('onFail', 'networkError')],
   },

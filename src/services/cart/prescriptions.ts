@@ -1,8 +1,8 @@
-import { isNotFound } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { type FormFile, fileForm } from '@/platform/file-form';
 import { CartActions } from '@/store/cart/actions';
 import { defineCalls, send } from '../engine/define-calls';
+import { removal } from '../engine/removal';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 
@@ -33,6 +33,15 @@ function* findUploaded(run: Run<{ payload: { cartId?: string } }>): Steps<Reply 
   return reply.data.prescription.length > (run.state.cart.prescription?.prescription?.length ?? 0) && reply;
 }
 
+interface Deletion {
+  payload: { attachments: { code?: string } };
+}
+
+function* isDeleted(run: Run<Deletion>): Steps<boolean> {
+  const { data } = yield* send(run, { record: ApiEndpoints.getPrescription, lists: ['prescription'] });
+  return data.prescription.every(({ code }) => code !== run.payload.attachments.code);
+}
+
 /** Pictures of prescriptions, for carts with medicine and for orders. */
 export const prescriptionCalls = defineCalls(CartActions, {
   postCartPrescription: {
@@ -59,9 +68,13 @@ export const prescriptionCalls = defineCalls(CartActions, {
     failure: [callback('payload.getCartPrescriptionFailure', 'networkError')],
   },
   deleteCartPrescription: {
-    record: ApiEndpoints.deletePrescription,
-    path: ({ payload }) => ({ 'prescription.code': payload.attachments.code }),
-    afterLoss: { sendAgain: 'It names the picture.', isDone: isNotFound },
+    ...removal(
+      {
+        record: ApiEndpoints.deletePrescription,
+        path: ({ payload }: Run<Deletion>) => ({ 'prescription.code': payload.attachments.code }),
+      },
+      isDeleted,
+    ),
     success: [dispatch(CartActions.deleteCartPrescriptionSuccess), callback('payload.deleteCartPrescriptionSuccess')],
     failure: [
       dispatch(CartActions.deleteCartPrescriptionFailure, 'wrappedError'),

@@ -3,8 +3,10 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import type { Done, Failed } from '@/store/request-types';
-import { defineCalls } from '../engine/define-calls';
-import { callback, dispatch, type Step } from '../engine/steps';
+import { defineCalls, send } from '../engine/define-calls';
+import { removal } from '../engine/removal';
+import type { Run } from '../engine/run';
+import { callback, dispatch, type Step, type Steps } from '../engine/steps';
 import { repairProfile } from '../member/profile';
 import { requireEditableBag } from './editable-bag';
 import { bagProduct, holds, LineIsGone, markBagChanged, recordLines, settleLateChanges } from './lost-changes';
@@ -13,15 +15,25 @@ import { bagProduct, holds, LineIsGone, markBagChanged, recordLines, settleLateC
 const reportFailedMove: Step<{ payload: { onSuccess?: Done; onFail?: Failed } }> = ({ payload, networkError }) =>
   payload.onFail ? payload.onFail(networkError) : payload.onSuccess?.();
 
+const listName = ({ state }: Run) => ({
+  cartMode: CartSelectors.expressMode(state) ? 'WishlistForExpressCart' : 'WishlistForSelectiveCart',
+});
+
+type OfSaved = Run<{ payload: { cartId?: string; productCodes: string } }>;
+
+function* isOffList(run: OfSaved): Steps<boolean> {
+  const record = ApiEndpoints.getNextTimePurchaseListApi;
+  const { data } = yield* send(run, { record, path: listName, lists: ['orderEntries'] });
+  return data.orderEntries.every(({ product }) => product?.code !== run.payload.productCodes);
+}
+
 /** The products that shoppers took out of a bag to buy them another time. Each bag has a list of its own. */
 export const savedForLaterCalls = defineCalls(CartActions, {
   getNextTimePurchaseList: {
     mode: 'latest',
     record: ApiEndpoints.getNextTimePurchaseListApi,
     lists: ['orderEntries'],
-    path: ({ state }) => ({
-      cartMode: CartSelectors.expressMode(state) ? 'WishlistForExpressCart' : 'WishlistForSelectiveCart',
-    }),
+    path: listName,
     success: [dispatch(CartActions.getNextTimePurchaseListSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [dispatch(CartActions.getNextTimePurchaseListFailure, 'wrappedError'), callback('onError')],
   },
@@ -72,10 +84,14 @@ export const savedForLaterCalls = defineCalls(CartActions, {
     failure: [dispatch(CartActions.moveNextTimePurchaseFailure, 'wrappedError'), reportFailedMove],
   },
   removeNextTimePurchase: {
-    record: ApiEndpoints.removeNextTimePurchaseApi,
-    path: ({ payload }) => ({ cartId: payload.cartId, productCode: payload.productCodes }),
-    data: {},
-    afterLoss: { sendAgain: 'It names the product.', isDone: isNotFound },
+    ...removal(
+      {
+        record: ApiEndpoints.removeNextTimePurchaseApi,
+        path: ({ payload }: OfSaved) => ({ cartId: payload.cartId, productCode: payload.productCodes }),
+        data: {},
+      },
+      isOffList,
+    ),
     success: [dispatch(CartActions.removeNextTimePurchaseSuccess), callback('payload.onSuccess')],
     failure: [
       dispatch(CartActions.removeNextTimePurchaseFailure, 'wrappedError'),

@@ -1,16 +1,28 @@
-import { isNotFound } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { AddressActions } from '@/store/address/actions';
-import { defineCalls } from '../engine/define-calls';
+import { defineCalls, send } from '../engine/define-calls';
+import { removal } from '../engine/removal';
 import type { Run } from '../engine/run';
-import { callback, dispatch } from '../engine/steps';
+import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 import { findNewAddress } from './new-address';
 
 const namedUser = ({ request }: Run<{ userId: string }>) => ({ userId: request.userId });
 const reloadBook = () => [AddressActions.getAddresses()];
 const cartAddress = ApiEndpoints.putAddressDeliveryAPI;
+
+type OfAddress = Run<{ userId: string; addressId: string }>;
+const deletion = removal(
+  {
+    record: ApiEndpoints.deleteAddressesAddressIdAPI,
+    path: ({ request: { userId, addressId } }: OfAddress) => ({ userId, addressId }),
+  },
+  function* (run): Steps<boolean> {
+    const { data } = yield* send(run, { record: ApiEndpoints.getAddressesAPI, lists: ['addresses'] });
+    return data.addresses.every(({ id }) => id !== run.request.addressId);
+  },
+);
 
 /** The member's address book, the address of a cart, and the look-ups that help to fill in an address. */
 export const AddressSaga = defineCalls(AddressActions, {
@@ -72,14 +84,13 @@ export const AddressSaga = defineCalls(AddressActions, {
   },
   deleteAddressesAddressId: {
     mode: 'latest',
-    record: ApiEndpoints.deleteAddressesAddressIdAPI,
-    path: ({ request: { userId, addressId } }) => ({ userId, addressId }),
+    ...deletion,
     success: [callback('onSuccess'), dispatch(AddressActions.deleteAddressesAddressIdSuccess, 'copy')],
     failure: [
       callback('onError', 'rawError'),
       dispatch(AddressActions.deleteAddressesAddressIdFailure, 'wrappedError'),
     ],
-    afterLoss: { sendAgain: 'It is deleted by its id.', isDone: isNotFound, reload: reloadBook },
+    afterLoss: { ...deletion.afterLoss, reload: reloadBook },
   },
   getAddressesBilling: {
     mode: 'latest',

@@ -1,13 +1,21 @@
-import { isNotFound } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { BankDayActions } from '@/store/bank-day/actions';
 import { CartActions } from '@/store/cart/actions';
+import { cartAtBackend } from '../cart/cart-at-backend';
 import { defineCalls } from '../engine/define-calls';
+import { removal } from '../engine/removal';
 import type { Run } from '../engine/run';
-import { callback, dispatch, stepIf } from '../engine/steps';
+import { callback, dispatch, type Steps, stepIf } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 
-const promotion = ({ payload }: Run<{ payload: { bankDayUid: string } }>) => ({ bankDayUid: payload.bankDayUid });
+type OfOffer = Run<{ payload: { bankDayUid: string } }>;
+const promotion = ({ payload }: OfOffer) => ({ bankDayUid: payload.bankDayUid });
+
+function* isOfferOff(run: OfOffer): Steps<boolean> {
+  const { appliedBankDayPromotions = [] } = yield* cartAtBackend(run);
+  return appliedBankDayPromotions.every(({ uid }) => uid !== run.payload.bankDayUid);
+}
+
 const reloadCart = dispatch(CartActions.getACart, 'copy');
 
 /** The banks' offers for a cart. */
@@ -35,9 +43,7 @@ export const BankDaySaga = defineCalls(BankDayActions, {
   },
   removeBankDayPromotion: {
     mode: 'inOrder',
-    record: ApiEndpoints.removeBankDayPromotionApi,
-    query: promotion,
-    afterLoss: { sendAgain: 'It names the offer.', isDone: isNotFound },
+    ...removal({ record: ApiEndpoints.removeBankDayPromotionApi, query: promotion }, isOfferOff),
     success: [
       dispatch(BankDayActions.removeBankDayPromotionSuccess, 'copy'),
       reloadCart,

@@ -110,7 +110,7 @@ test('bank offers change one after another, each completely, also after a reject
   const events: string[] = [];
   testServer.reply = ({ query: { bankDayUid } }) => {
     if (bankDayUid) events.push(`sent ${bankDayUid}`);
-    return bankDayUid === 'a' ? [400] : [200, { code: 'bag' }];
+    return bankDayUid === 'a' ? [400] : [200, { code: 'bag', appliedBankDayPromotions: [{ uid: 'a' }] }];
   };
   const offer = (bankDayUid: string) => ({
     bankDayUid,

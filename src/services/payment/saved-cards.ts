@@ -1,15 +1,26 @@
-import { isNotFound } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { PaymentActions } from '@/store/payment/actions';
-import { defineCalls } from '../engine/define-calls';
+import { cartAtBackend } from '../cart/cart-at-backend';
+import { defineCalls, send } from '../engine/define-calls';
+import { removal } from '../engine/removal';
 import type { Run } from '../engine/run';
-import { callback, dispatch } from '../engine/steps';
+import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 
 const namedCart = ({ payload }: Run<{ payload: { memberCartId?: string } }>) => ({ cartId: payload.memberCartId });
 const card = ({ payload }: Run<{ payload: { paymentDetailsId?: string } }>) => ({
   paymentDetailsId: payload.paymentDetailsId ?? '',
 });
+
+function* isOffCart(run: Run<{ payload: { memberCartId?: string; paymentDetailsId?: string } }>): Steps<boolean> {
+  const { paymentInfo } = yield* cartAtBackend(run, run.payload.memberCartId);
+  return paymentInfo?.id !== run.payload.paymentDetailsId;
+}
+
+function* isDeleted(run: Run<{ payload: { paymentDetailsId?: string } }>): Steps<boolean> {
+  const { data } = yield* send(run, { record: ApiEndpoints.getPaymentDetailsApi, lists: ['payments'] });
+  return data.payments.every(({ id }) => id !== run.payload.paymentDetailsId);
+}
 
 /** The member's saved cards, and the one that a cart carries. */
 export const savedCardCalls = defineCalls(PaymentActions, {
@@ -33,10 +44,7 @@ export const savedCardCalls = defineCalls(PaymentActions, {
     failure: [callback('onFailure', 'networkError'), dispatch(PaymentActions.setCreditCardFailure, 'wrappedError')],
   },
   deleteSelectedCreditCard: {
-    record: ApiEndpoints.deleteSelectedCreditCardApi,
-    path: namedCart,
-    query: card,
-    afterLoss: { sendAgain: 'It removes the choice.', isDone: isNotFound },
+    ...removal({ record: ApiEndpoints.deleteSelectedCreditCardApi, path: namedCart, query: card }, isOffCart),
     success: [callback('onSuccess'), dispatch(PaymentActions.deleteSelectedCreditCardSuccess)],
     failure: [
       callback('onFailure', 'networkError'),
@@ -44,9 +52,7 @@ export const savedCardCalls = defineCalls(PaymentActions, {
     ],
   },
   deleteCreditCard: {
-    record: ApiEndpoints.deleteCreditCardApi,
-    path: card,
-    afterLoss: { sendAgain: 'It names the card.', isDone: isNotFound },
+    ...removal({ record: ApiEndpoints.deleteCreditCardApi, path: card }, isDeleted),
     success: [dispatch(PaymentActions.deleteCreditCardSuccess), callback('payload.onSuccess')],
     failure: [
       dispatch(PaymentActions.deleteCreditCardFailure, 'wrappedError'),

@@ -1,19 +1,20 @@
 import { UxcamEvents } from '@/analytics/uxcam-events';
-import { isNotFound } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { VoucherRecord } from '@/records/coupon';
 import { ECouponVoucherActions as Actions } from '@/store/e-coupon-voucher/actions';
+import { isCodeOff } from '../cart/cart-at-backend';
 import { type AfterLoss, emptyReply } from '../engine/after-loss';
 import { defineCalls, send } from '../engine/define-calls';
 import { outcome } from '../engine/outcome';
 import { isRealAnswer } from '../engine/real-answer';
+import { removal } from '../engine/removal';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
 import { endShownRedemptions } from './redeem-reward';
 
 const coupon = ({ payload }: Run<{ payload: { couponId?: string } }>) => ({ couponId: payload.couponId });
-type VoucherChange = Run<{ payload: { type?: string } }>;
+type VoucherChange = Run<{ payload: { voucherId?: string; type?: string } }>;
 const isFromWallet = ({ payload }: VoucherChange) => payload.type === 'E_WALLET';
 /** A member takes each coupon once, and then finds it among their own. */
 const findTaken: AfterLoss<{ payload: { couponId?: string } }> = {
@@ -25,7 +26,6 @@ const findTaken: AfterLoss<{ payload: { couponId?: string } }> = {
   },
   alsoAfterRefusal: true,
 };
-const removal: AfterLoss = { sendAgain: 'What cannot be removed again is gone', isDone: isNotFound };
 const withRawError = { failure: callback('onFailure', 'rawError') };
 
 /** The backend only removes a wallet voucher from the cart when the query contains neither user nor cart. */
@@ -88,7 +88,7 @@ export const EcouponvouchersSaga = defineCalls(Actions, {
     path: ({ request: { userId, cartId, couponId } }) => ({ userId, cartId, couponId }),
     data: {},
     ...outcome(Actions, 'deleteCartsCartIdCouponsCouponId'),
-    afterLoss: removal,
+    afterLoss: { sendAgain: 'It names the coupon.' },
   },
 
   // E-vouchers
@@ -137,15 +137,19 @@ export const EcouponvouchersSaga = defineCalls(Actions, {
     afterLoss: { sendAgain: 'A voucher lies on a cart once' },
   },
   deleteOvravouchersVoucherId: {
-    record: voucherRemoval,
-    path: ({ payload }) => ({ voucherId: payload.voucherId }),
-    query: ({ payload }) => ({ type: payload.type }),
-    data: {},
+    ...removal(
+      {
+        record: voucherRemoval,
+        path: ({ payload }) => ({ voucherId: payload.voucherId }),
+        query: ({ payload }) => ({ type: payload.type }),
+        data: {},
+      },
+      (run) => isCodeOff(run, run.payload.voucherId),
+    ),
     ...outcome(Actions, 'deleteOvravouchersVoucherId', {
       success: callback('payload.onSuccess'),
       failure: callback('payload.onFail', 'networkError'),
     }),
-    afterLoss: removal,
   },
 
   // Stamps and rewards

@@ -1,11 +1,12 @@
-import { isNotFound } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { VoucherTransfer } from '@/records/wallet';
 import { EWalletActions as Actions } from '@/store/e-wallet/actions';
+import { isCodeOff } from '../cart/cart-at-backend';
 import { type AfterLoss, emptyReply } from '../engine/after-loss';
 import { type CallRequest, defineCalls, send } from '../engine/define-calls';
 import { outcome } from '../engine/outcome';
 import { isRealAnswer } from '../engine/real-answer';
+import { removal } from '../engine/removal';
 import type { Reply, Run } from '../engine/run';
 import { callback, type Steps } from '../engine/steps';
 
@@ -16,7 +17,6 @@ type Name = Exclude<keyof typeof Actions, `${string}Success` | `${string}Failure
 const answers = (name: Name) => outcome(Actions, name, { failure: callback('onFailure', 'rawError') });
 
 const application: AfterLoss = { sendAgain: 'What lies on the cart is left alone' };
-const removal: AfterLoss = { sendAgain: 'What cannot be removed again is gone', isDone: isNotFound };
 
 function* isHeld(run: Run<Transfer>): Steps<boolean> {
   const path = { voucherStatus: '', validationUsage: '' };
@@ -88,11 +88,18 @@ export const EWalletSaga = defineCalls(Actions, {
     ...answers('getEdenredCouponsFromCart'),
   },
   removeAppliedEdenredCouponFromCart: {
-    record: ApiEndpoints.removeAppliedEdenredCouponFromCart,
-    path: ({ payload }) => ({ couponId: payload.couponId ?? '', sourceType: payload.sourceType ?? '' }),
-    data: {},
+    ...removal(
+      {
+        record: ApiEndpoints.removeAppliedEdenredCouponFromCart,
+        path: ({ payload }: Run<{ payload: { couponId?: string; sourceType?: string } }>) => ({
+          couponId: payload.couponId ?? '',
+          sourceType: payload.sourceType ?? '',
+        }),
+        data: {},
+      },
+      (run) => isCodeOff(run, run.payload.couponId),
+    ),
     ...answers('removeAppliedEdenredCouponFromCart'),
-    afterLoss: removal,
   },
 
   // Its vouchers
@@ -114,10 +121,17 @@ export const EWalletSaga = defineCalls(Actions, {
     ...answers('getAppliedEdenredVoucherFromCart'),
   },
   removeAppliedEdenredVoucherFromCart: {
-    record: ApiEndpoints.removeAppliedEdenredVoucherFromCart,
-    data: ({ payload }) => ({ voucherId: payload.voucherId ?? '', sourceType: payload.sourceType ?? '' }),
+    ...removal(
+      {
+        record: ApiEndpoints.removeAppliedEdenredVoucherFromCart,
+        data: ({ payload }: Run<{ payload: { voucherId?: string; sourceType?: string } }>) => ({
+          voucherId: payload.voucherId ?? '',
+          sourceType: payload.sourceType ?? '',
+        }),
+      },
+      (run) => isCodeOff(run, run.payload.voucherId),
+    ),
     ...answers('removeAppliedEdenredVoucherFromCart'),
-    afterLoss: removal,
   },
   getEdenredVoucherBarcodeOfAUser: {
     record: ApiEndpoints.getEdenredVoucherBarcodeOfAUser,

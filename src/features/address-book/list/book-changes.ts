@@ -1,6 +1,5 @@
 import { confirm } from '@/alerts/confirm';
 import { Dialogs } from '@/alerts/dialogs';
-import { isNotFound } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import { failedChangeText } from '@/flows/failed-change-text';
 import { reloadProfile } from '@/flows/member-profile';
@@ -43,10 +42,6 @@ export async function deleteAddress({ id = '' }: MemberAddress, refresh: Refresh
   });
   if (!isSure) return;
   const user = MemberSession.getUserIdLiteral();
-  const remove = () =>
-    ask((done, failed) => AddressActions.deleteAddressesAddressId(user, id, done, failed)).catch((failure: unknown) => {
-      // The page may still show what is already gone.
-      if (!isNotFound(failure)) throw failure;
-    });
+  const remove = () => ask((done, failed) => AddressActions.deleteAddressesAddressId(user, id, done, failed));
   await change(remove, refresh);
 }

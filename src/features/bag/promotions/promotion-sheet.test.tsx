@@ -1,6 +1,7 @@
 import { testShop } from '@test/shop';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { AlertEvents } from '@/alerts/alert-events';
 import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import type { CartWsDTO } from '@/records/cart';
@@ -189,6 +190,27 @@ test('an offer replaces a card of its own payment mode that does not earn it', a
   await press(/^Apply, 5% off/);
   const cart = await backendCart();
   expect([offersOn(cart), cart.paymentInfo?.cardNumber?.slice(0, 6)]).toEqual([['harbourDay'], '424242']);
+});
+
+test('a refused offer leaves the cart with its card and the offers that this card earns', async () => {
+  jest.spyOn(AlertEvents, 'showAlert').mockImplementation(({ onLeftBtnPress }) => onLeftBtnPress?.());
+  const { open, press, host, store, ask, backendCart } = await enter('tvyhk', 'arun@example.com');
+  const cards = store.getState().payment.paymentDetailsListWsDTO?.payments;
+  const paymentDetailsId = cards?.find(({ cardNumber }) => cardNumber?.startsWith('555555'))?.id;
+  await ask((done, failed) => PaymentActions.setCreditCard({ paymentDetailsId }, done, failed));
+  const supportedBanks = [{ supportedCards: [{ bankIdentificationNumber: '555555' }] }];
+  const bankDayPromotions = [
+    { uid: 'cardSaver', description: 'Save', supportedPaymentModesCode: ['creditcard'], supportedBanks },
+    { uid: 'hsbc', description: '8% off', supportedPaymentModesCode: ['creditcard'] },
+  ];
+  await testShop.failing({ match: 'GET *bankDayPromotions*', status: 200, body: { bankDayPromotions } });
+  await open();
+  await press(/^Apply, Save/);
+  await testShop.failing({ match: 'POST *bankDayPromotions*', status: 400 });
+  await press(/^8% off/, 'checkbox');
+  expect(host.onErrorCallback).toHaveBeenCalledTimes(1);
+  const cart = await backendCart();
+  expect([offersOn(cart), cart.paymentInfo?.id]).toEqual([['cardSaver'], paymentDetailsId]);
 });
 
 test("confirming with the switch off removes only the bank programme's offers from the cart", async () => {

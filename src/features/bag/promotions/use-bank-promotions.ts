@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
-import { messageOf } from '@/basics/outcome';
+import { isRefusal, messageOf } from '@/basics/outcome';
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { confirmPaymentChange } from '@/flows/confirm-payment-change';
-import { setCartPayment } from '@/flows/set-cart-payment';
+import { restoreCartPayment, setCartPayment } from '@/flows/set-cart-payment';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { NetworkError } from '@/network/network-error';
 import type { BankDayPromotion, CartWsDTO } from '@/records/cart';
@@ -92,8 +92,14 @@ export function useBankPromotions(cart: CartWsDTO, requests: SheetRequests, host
     if (!paymentModeId) return close();
     const subPaymentGateway = paymentModeId === cart.paymentMode?.code ? cart.selectedSubPaymentGateway : undefined;
     await setCartPayment(cart, { paymentModeId, cardId: card?.id, subPaymentGateway, useEnrolledCard });
+    try {
+      if (promotion?.uid) await apply(promotion.uid);
+    } catch (error) {
+      // The other card would be charged, although the shopper does not get the offer for which it was chosen.
+      if (isRefusal(error)) await restoreCartPayment(cart, card?.id).catch(() => {});
+      throw error;
+    }
     await remove(...uidsOf(lost));
-    if (promotion?.uid) await apply(promotion.uid);
     const isOn = (uid: string) => !uidsOf(lost).includes(uid);
     if (!usesLinkedCard) await remove(...selectedOfProgramme.filter(isOn));
     close(await paymentModeRecord(paymentModeId), card, useEnrolledCard);

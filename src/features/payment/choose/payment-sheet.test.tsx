@@ -157,3 +157,14 @@ test('a top-up is notified of the initial selection, and of the selected amount'
   fireEvent.press(screen.getByLabelText(/500/));
   expect(recharge.onSelectRechargeAmount).toHaveBeenCalledWith('500');
 });
+
+test.each([
+  ['names its amount', { value: 9, formattedValue: 'NT$9' }, 1],
+  ['does not call a top-up free, whose amount is sent with the order', { value: 0, formattedValue: 'NT$0' }, 0],
+])('a new card %s', async (_, amountToPay, count) => {
+  const { settle } = await openSheet({ cart: { amountToPay } }, undefined, 'tvytw');
+  press('信用卡或金融卡');
+  await settle();
+  expect(screen.getByLabelText('信用卡或金融卡')).toBeChecked();
+  expect(screen.queryAllByText(/^Pay NT\$/).length).toBe(count);
+});

@@ -66,12 +66,14 @@ export function CardRows({ mode, sheet }: ModeProps) {
       </>
     );
   }
+  // The amount of a top-up is sent with the order, so its cart costs nothing.
+  const hasAmount = Boolean(sheet.cart.amountToPay?.value);
   return (
     <>
       {staffRows}
       {savedRows}
       <ChoiceRow {...modeLook(mode, sheet.images)} press={{ mode }} sheet={sheet} />
-      {isChosen(sheet.selection, { mode }) && (
+      {hasAmount && isChosen(sheet.selection, { mode }) && (
         <RowDetails>
           <PayWithLabel mode={mode} sheet={sheet} />
         </RowDetails>
