@@ -244,3 +244,21 @@ test('while nobody knows whether a store coupon was redeemed, another press does
   expect(await testShop.seen('/mCoupon/redeem')).toHaveLength(1);
   await testShop.failing();
 });
+
+test('once its code was shown, a store coupon is redeemed again by a press, and not told as redeemed before', async () => {
+  const { ask } = await testShop.enter({ member: true });
+  const load = () => ask((done, failed) => McouponActions.postCouponDetail(7002, done, failed));
+  const redeem = () => ask((done, failed) => McouponActions.postRedeemCoupon(7002, done, failed));
+  await load();
+  await testShop.failing(
+    { match: '*/mCoupon/redeem', lose: 'closed', times: 1 },
+    { match: '*/mCoupon/detail', drop: true },
+  );
+  expect(outcomeOf((await redeem()).failed)).toBe('unconfirmed');
+  await testShop.failing();
+  const page = jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue('promotion_coupoqrcode');
+  await load();
+  expect(await redeem()).toHaveProperty('ok');
+  page.mockRestore();
+  expect((await load()).ok.data.userRedeemTimes).toBe(2);
+});
