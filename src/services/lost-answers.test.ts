@@ -10,6 +10,7 @@ import type { MemberAddress } from '@/records/address';
 import { AddressActions } from '@/store/address/actions';
 import { CartActions } from '@/store/cart/actions';
 import type { AppAction } from '@/store/create-actions';
+import { EWalletActions } from '@/store/e-wallet/actions';
 import { McouponActions } from '@/store/mcoupon/actions';
 import type { Fault } from '../../backend/bench';
 import { services } from './root-saga';
@@ -227,6 +228,28 @@ test('a product for which no bag could be made is refused at once, as it was nev
   );
   expect(outcomeOf(failed)).toBe('refused');
   expect(await testShop.seen('/entries')).toEqual([]);
+  await testShop.failing();
+});
+
+test('a voucher is only refused for want of the list of the wallet if it was not sent before', async () => {
+  const { ask } = await testShop.enter({ member: true });
+  buildSettings.omitsIdempotencyKey = false;
+  const give = () =>
+    ask((done, failed) =>
+      EWalletActions.transferCouponOrVoucherToAnotherMember(
+        { type: 'email', value: 'arun@example.com', ticketNo: 'EV-1001-7' },
+        done,
+        failed,
+      ),
+    );
+  await testShop.failing({ match: 'GET *', drop: true });
+  expect(outcomeOf((await give()).failed)).toBe('refused');
+  expect(await testShop.seen('/transferCoupon')).toEqual([]);
+  await testShop.failing({ match: 'POST *', drop: true });
+  expect(outcomeOf((await give()).failed)).toBe('unconfirmed');
+  // The first press is looked up, and goes out again without another look.
+  await testShop.failing({ match: 'GET *', times: 1 }, { match: 'GET *', drop: true });
+  expect(await give()).toHaveProperty('ok');
   await testShop.failing();
 });
 
