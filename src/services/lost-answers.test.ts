@@ -10,6 +10,7 @@ import type { MemberAddress } from '@/records/address';
 import { AddressActions } from '@/store/address/actions';
 import { CartActions } from '@/store/cart/actions';
 import type { AppAction } from '@/store/create-actions';
+import { EWalletActions } from '@/store/e-wallet/actions';
 import { McouponActions } from '@/store/mcoupon/actions';
 import type { Fault } from '../../backend/bench';
 import { services } from './root-saga';
@@ -230,6 +231,28 @@ test('a product for which no bag could be made is refused at once, as it was nev
   await testShop.failing();
 });
 
+test('a voucher is only refused for want of the list of the wallet if it was not sent before', async () => {
+  const { ask } = await testShop.enter({ member: true });
+  buildSettings.omitsIdempotencyKey = false;
+  const give = () =>
+    ask((done, failed) =>
+      EWalletActions.transferCouponOrVoucherToAnotherMember(
+        { type: 'email', value: 'arun@example.com', ticketNo: 'EV-1001-7' },
+        done,
+        failed,
+      ),
+    );
+  await testShop.failing({ match: 'GET *', drop: true });
+  expect(outcomeOf((await give()).failed)).toBe('refused');
+  expect(await testShop.seen('/transferCoupon')).toEqual([]);
+  await testShop.failing({ match: 'POST *', drop: true });
+  expect(outcomeOf((await give()).failed)).toBe('unconfirmed');
+  // The first press is looked up, and goes out again without another look.
+  await testShop.failing({ match: 'GET *', times: 1 }, { match: 'GET *', drop: true });
+  expect(await give()).toHaveProperty('ok');
+  await testShop.failing();
+});
+
 test('while nobody knows whether a store coupon was redeemed, another press does not redeem it again', async () => {
   const { ask } = await testShop.enter({ member: true });
   await ask((done, failed) => McouponActions.postCouponList(false, done, failed));
@@ -243,4 +266,22 @@ test('while nobody knows whether a store coupon was redeemed, another press does
   now.mockRestore();
   expect(await testShop.seen('/mCoupon/redeem')).toHaveLength(1);
   await testShop.failing();
+});
+
+test('once its code was shown, a store coupon is redeemed again by a press, and not told as redeemed before', async () => {
+  const { ask } = await testShop.enter({ member: true });
+  const load = () => ask((done, failed) => McouponActions.postCouponDetail(7002, done, failed));
+  const redeem = () => ask((done, failed) => McouponActions.postRedeemCoupon(7002, done, failed));
+  await load();
+  await testShop.failing(
+    { match: '*/mCoupon/redeem', lose: 'closed', times: 1 },
+    { match: '*/mCoupon/detail', drop: true },
+  );
+  expect(outcomeOf((await redeem()).failed)).toBe('unconfirmed');
+  await testShop.failing();
+  const page = jest.spyOn(NavigationService, 'currentRouteName').mockReturnValue('promotion_coupoqrcode');
+  await load();
+  expect(await redeem()).toHaveProperty('ok');
+  page.mockRestore();
+  expect((await load()).ok.data.userRedeemTimes).toBe(2);
 });

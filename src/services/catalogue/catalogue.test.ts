@@ -7,6 +7,8 @@ import { OrderReviewActions } from '@/store/order-review/actions';
 import { ProductReviewActions } from '@/store/product-review/actions';
 import { StoreActions } from '@/store/store/actions';
 
+jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 1, 1, 1] }));
+
 let stop: () => void;
 beforeAll(async () => {
   stop = await testShop.start();
@@ -81,6 +83,25 @@ describe('reviews', () => {
     expect(refused.failed.getErrorCode()).toBe('E140001');
     await settled();
     expect(store.getState().appUi.loading).toBe(false);
+  });
+
+  test('one that never arrived is not told as sent because the member wrote the same for an order', async () => {
+    const { ask } = await testShop.enter({ member: true });
+    const { ok } = await ask((done, failed) => OrderReviewActions.getCustomerUnreviewedOrder({}, done, failed));
+    const [{ orderId, product }] = ok.reviews;
+    const written = { ...review, headline: 'h', isShowMyName: true, productCode: product.code };
+    await ask((done, failed) =>
+      ProductReviewActions.createReviewsWithOrderCode(orderId, [written], false, done, failed),
+    );
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+    const write = () =>
+      ask((done, failed) => ProductReviewActions.submitProductReview(product.code, review, done, failed));
+    await testShop.failing({ match: 'POST */reviews', drop: true });
+    expect((await write()).failed).toMatchObject({ outcome: 'unconfirmed' });
+    await testShop.failing({ match: 'POST */reviews', lose: 'closed' });
+    expect(await write()).toHaveProperty('ok');
+    await testShop.failing();
+    now.mockRestore();
   });
 
   test('a reviewed product of an order is no longer listed as waiting', async () => {

@@ -22,19 +22,19 @@ export function* findCancellation(run: Run, code: string): Steps<Reply | false> 
   return isCancelled && { status: 200, data: order };
 }
 
-/** The backend writes whole seconds. An undated one may be new. */
-const isOlder = (run: Run, { creationTime }: { creationTime?: string }): boolean =>
-  DateUtils.convertISO8601ToTimestamp(creationTime) < run.startedAt - 1000;
+/** Whether something was made before the press. The backend writes whole seconds. What is undated may be new. */
+export const isOlder = (run: Run, madeAt: string | undefined): boolean =>
+  DateUtils.convertISO8601ToTimestamp(madeAt) < run.startedAt - 1000;
 
 /** An older request is not this one, except for a draft: it keeps its time when it is confirmed. */
 export function* findReturn(run: Run, code: string, wasDraft: boolean): Steps<Reply | false> {
   const request = getLatestReturnRequest(yield* readOrder(run, code));
-  const isSent = request.status && request.status !== 'DRAFT' && (wasDraft || !isOlder(run, request));
+  const isSent = request.status && request.status !== 'DRAFT' && (wasDraft || !isOlder(run, request.creationTime));
   return Boolean(isSent) && { status: 200, data: { code: request.trimmedCode } };
 }
 
 /** A member may ask the same again. */
 export function* findEnquiry(run: Run, code: string, message: string): Steps<Reply | false> {
   const { enquiries } = yield* readOrder(run, code);
-  return asList(enquiries).some((one) => one.message === message && !isOlder(run, one)) && emptyReply;
+  return asList(enquiries).some((one) => one.message === message && !isOlder(run, one.creationTime)) && emptyReply;
 }

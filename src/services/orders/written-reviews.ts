@@ -3,6 +3,7 @@ import type { OrderReviewItem, PaginatedReviewList } from '@/records/review';
 import { send } from '../engine/define-calls';
 import type { Reply, Run } from '../engine/run';
 import type { Steps } from '../engine/steps';
+import { isOlder } from './order-results';
 
 // Whether a review whose answer was lost has been written: the member's own lists hold it.
 
@@ -23,11 +24,12 @@ export function* findOrderReviews(run: Run, orderId: string, wanted: OrderReview
   return wanted.every(isWritten) && reply;
 }
 
+/** The same may have been written before, for an order. */
 export function* findProductReview(run: Run, productCode: string, comment: string): Steps<Reply | false> {
   const path = { username: run.userId };
   const reply = yield* send(run, { record: ApiEndpoints.productReviewByUsername, path, lists });
   const { reviews = [] }: PaginatedReviewList = reply.data;
-  const isThis = ({ product, comment: written }: (typeof reviews)[number]) =>
-    [product?.code, product?.variantCode].includes(productCode) && written === comment;
+  const isThis = ({ product, comment: written, date }: (typeof reviews)[number]) =>
+    [product?.code, product?.variantCode].includes(productCode) && written === comment && !isOlder(run, date);
   return reviews.some(isThis) && reply;
 }

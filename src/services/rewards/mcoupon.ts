@@ -3,6 +3,7 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import type { MCouponRecord, MCouponReply } from '@/records/coupon';
 import { CouponDetailActions } from '@/store/coupon-detail/actions';
 import { McouponActions as Actions } from '@/store/mcoupon/actions';
+import type { RootState } from '@/store/root-reducer';
 import { type Call, defineCalls, send } from '../engine/define-calls';
 import { outcome } from '../engine/outcome';
 import { isRealAnswer, isRealList } from '../engine/real-answer';
@@ -13,12 +14,14 @@ import { repairProfile } from '../member/profile';
 
 const coupon = ({ payload }: Run<{ payload: number }>) => ({ mcouponId: payload });
 
+/** The coupon that its own page has loaded last. */
+const openedCoupon = ({ mcoupon }: RootState): MCouponRecord | undefined =>
+  (mcoupon.couponDetailData as MCouponReply<MCouponRecord> | undefined)?.data;
+
 /** How often the member had redeemed the coupon at the press, if a page has shown it. */
 function timesBefore({ payload, state }: Run<{ payload: number }>): number | undefined {
-  const { couponDetailData, data } = state.mcoupon;
-  const shown = (couponDetailData as MCouponReply<MCouponRecord> | undefined)?.data;
-  const known = [shown, ...asList(data?.mcouponList)].find((record) => record?.id === payload);
-  return known?.userRedeemTimes;
+  const known = [openedCoupon(state), ...asList(state.mcoupon.data?.mcouponList)];
+  return known.find((record) => record?.id === payload)?.userRedeemTimes;
 }
 
 /** Both requests about a store's coupons call back with the whole response, before it is stored. */
@@ -71,6 +74,14 @@ export const McouponSaga = defineCalls(Actions, {
         return isRedeemed && { status: 200, data: { data: { mcouponId: run.payload } } };
       },
       alsoAfterRefusal: true,
+      shown: {
+        on: ['promotion_coupoqrcode'],
+        // The page below may load a newer list, which the coupon's own page does not show.
+        isIn(state, run) {
+          const coupon = openedCoupon(state);
+          return coupon?.id === run.payload && (coupon.userRedeemTimes ?? 0) > (timesBefore(run) ?? 0);
+        },
+      },
     },
   },
   postCouponDetail: {

@@ -1,3 +1,4 @@
+import { markAsRefused } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { VoucherTransfer } from '@/records/wallet';
 import { EWalletActions as Actions } from '@/store/e-wallet/actions';
@@ -25,17 +26,28 @@ function* isHeld(run: Run<Transfer>): Steps<boolean> {
   return data.vouchers.some(({ voucherCode }) => voucherCode === run.payload.ticketNo);
 }
 
-/** Transfers of what was in the wallet at the press. If it is gone after them, they were made. */
-const begun = new WeakSet<Run<Transfer>>();
+/** The keys of transfers of what was in the wallet at the press. If it is gone after them, they were made. */
+const begun = new Set<string>();
+
+function* begin(run: Run<Transfer>): Steps {
+  try {
+    if (yield* isHeld(run)) begun.add(run.key);
+  } catch (failure) {
+    // Nothing has been sent yet.
+    markAsRefused(failure);
+    throw failure;
+  }
+}
 
 const transfer = (request: CallRequest<Transfer>) => ({
   *steps(run: Run<Transfer>): Steps {
-    if (yield* isHeld(run)) begun.add(run);
+    // A repetition has the key of the first press, which may have been made.
+    if (!begun.has(run.key)) yield* begin(run);
     return yield* send(run, request);
   },
   afterLoss: {
     *findResult(run): Steps<Reply | false> {
-      return begun.has(run) && !(yield* isHeld(run)) && emptyReply;
+      return begun.has(run.key) && !(yield* isHeld(run)) && emptyReply;
     },
     alsoAfterRefusal: true,
   } satisfies AfterLoss<Transfer>,

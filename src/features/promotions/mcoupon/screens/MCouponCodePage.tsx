@@ -6,11 +6,13 @@ import { I18n } from '@/config/language/i18n';
 import { fetchServerTime, serverNow } from '@/config/server-clock';
 import { pageGone } from '@/features/content';
 import { showFailure } from '@/flows/show-failure';
+import { blockBack } from '@/navigation/block-back';
 import type { ScreenProps } from '@/navigation/routes';
 import type { MCouponRecord } from '@/records/coupon';
 import { ask, change } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
 import { McouponActions } from '@/store/mcoupon/actions';
+import { underOverlay } from '@/store/under-overlay';
 import { useBusy } from '@/ui/buttons/use-busy';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
@@ -68,7 +70,7 @@ const Facts = ({ coupon }: { coupon: MCouponRecord }) => (
 );
 
 /** One store coupon. Redeeming it shows its code for the till, for as long as the backend allows. */
-export default function MCouponCodePage({ route }: ScreenProps<'promotion_coupoqrcode'>) {
+export default function MCouponCodePage({ route, navigation }: ScreenProps<'promotion_coupoqrcode'>) {
   const { couponId } = route.params;
   const shownId = useRef<number>(undefined);
   const load = useLoad(() => fetchCoupon(couponId, shownId.current === couponId), couponId);
@@ -79,7 +81,11 @@ export default function MCouponCodePage({ route }: ScreenProps<'promotion_coupoq
 
   const [redeem, isBusy] = useBusy(async () => {
     const before = load.data;
-    const outcome = await change((done, failed) => McouponActions.postRedeemCoupon(couponId, done, failed));
+    // The code is valid for minutes only, and who has left the page would not be told that it is there.
+    const unblock = blockBack(navigation);
+    const outcome = await underOverlay(() =>
+      change((done, failed) => McouponActions.postRedeemCoupon(couponId, done, failed)),
+    ).finally(unblock);
     if (before && outcome.kind !== 'refused') setRedemption({ before, isConfirmed: outcome.kind === 'done' });
     if (outcome.kind === 'unconfirmed') showFailure(outcome.error);
     if (outcome.kind === 'refused' && !hasShownReason(outcome.error)) {
