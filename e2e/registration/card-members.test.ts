@@ -25,7 +25,7 @@ async function leaveAsCardMember(page: Page): Promise<void> {
 }
 
 journey(
-  'a card is linked after a wrong password, an address in use and a lost connection',
+  'a card is linked after a wrong password, an address in use and a lost connection, and Back does not interrupt it',
   { ...asDewi, link: 'LINKCARD' },
   async (page, shop) => {
     const email = input(page, 'LinkCardSignUp', 'email');
@@ -44,7 +44,9 @@ journey(
     await becomes(() => email.inputValue(), 'dewi.putri@example.com');
     await page.route(/mobileLinkMemberCardForm\/submit/, (route) => route.abort(), { times: 1 });
     await loseAnswer(page, /mobileLinkMemberCardForm\/submit/);
+    await shop.fail({ match: 'POST */steps/details/validate*', delayMs: 1000, times: 1 });
     await pressMain(page, 'LinkCardSignUp');
+    await page.goBack();
     await leaveAsCardMember(page);
     assert.ok(!JSON.stringify(await shop.requests()).includes('otpVerify'));
     assert.ok(!(await traces(page)).includes('246810'));

@@ -44,8 +44,10 @@ journey(
     await shop.fail({ match: 'POST */oauth/token', drop: true });
     await pressTwice(page, 'Next');
     await dismiss(page, 'Something went wrong');
-    await shop.fail();
+    await shop.fail({ match: 'POST */oauth/token', delayMs: 1000, times: 1 });
     await press(page, 'Next');
+    await page.goBack();
+    assert.ok(await form.isVisible());
     await pressMain(page, 'ThankYou');
     assert.equal((await sentTo(shop, SUBMIT)).length, 1);
     await page.getByTestId('viewMainTabCartBtn').getByText('1', { exact: true }).waitFor();

@@ -1,7 +1,7 @@
 import { BackHandler, Platform } from 'react-native';
 import { NavigationService } from './navigation-service';
 
-interface Screen {
+export interface BlockableScreen {
   isFocused(): boolean;
   setOptions(options: { gestureEnabled: boolean }): void;
 }
@@ -12,7 +12,7 @@ const browserListeners = new Set<() => void>();
  * Keeps the shopper on a screen that only its own buttons may leave. `onBack` is called for the Back button of Android
  * or the browser, so that the screen can ask first. Returns the function that unblocks it.
  */
-export function blockBack(navigation: Screen, onBack?: () => void): () => void {
+export function blockBack(navigation: BlockableScreen, onBack?: () => void): () => void {
   navigation.setOptions({ gestureEnabled: false });
   const handleBack = () => {
     // A page that the screen has opened over itself can be left as usual.

@@ -35,6 +35,8 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
         record: ApiEndpoints.getUsersUserIdAPI,
         path: { userId },
         data: { fields },
+        // Without the list a member would count as a guest.
+        lists: ['userGroups'],
         check: ({ data }) => Boolean(data?.defaultAddress),
       });
       return { ...reply, data: yield* protectEmail(reply.data) };

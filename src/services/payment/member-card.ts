@@ -13,7 +13,11 @@ import { underlyingRequest } from './underlying-request';
 /** Shows the new card at once. It may fail silently: a shopper who has paid must not be asked to pay again. */
 const reloadProfile = defineCall({
   *steps(run): Steps {
-    const reply = yield* send(run, { record: ApiEndpoints.getUsersUserIdAPI, check: ({ data }) => Boolean(data?.uid) });
+    const reply = yield* send(run, {
+      record: ApiEndpoints.getUsersUserIdAPI,
+      lists: ['userGroups'],
+      check: ({ data }) => Boolean(data?.uid),
+    });
     return { ...reply, data: yield* protectEmail(reply.data) };
   },
   success: [requireStillSignedIn, dispatch(LoginActions.setUserProfile, 'copyWithMarket')],

@@ -115,11 +115,11 @@ test('a category sends its path to the ad partner, and a failing partner does no
 
 test('the products of a category wait only a few seconds for the calls that advertising needs', async () => {
   const app = await testShop.enter({ buConfig: { CRITEO } });
-  const sent = [ApiClients.hybrisApi, ApiClients.kOltApi].map((client) => jest.spyOn(client, 'request'));
+  const sent = [ApiClients.hybrisApi, ApiClients.advertisingApi].map((client) => jest.spyOn(client, 'request'));
   await list(app, ':relevance:category:serums', 'viewCategory');
   const [ownSearch, ...others] = sent.flatMap(({ mock }) => mock.calls.map(([{ timeout }]) => timeout));
   expect(ownSearch).toBeGreaterThan(5000);
-  expect(others.length).toBeGreaterThan(2);
+  expect(others.length).toBeGreaterThan(3);
   expect(Math.max(...others.map(Number))).toBeLessThan(5000);
 });
 

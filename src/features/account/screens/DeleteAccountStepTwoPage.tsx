@@ -6,15 +6,14 @@ import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { StaticContentLookup } from '@/config/language/static-content-lookup';
 import { showFailure } from '@/flows/show-failure';
 import { useOneRequest } from '@/flows/use-one-request';
+import { useUninterrupted } from '@/flows/use-uninterrupted';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
-import { useBlockedBack } from '@/navigation/use-blocked-back';
 import { useShopChanges } from '@/session/use-shop-changes';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
 import { underOverlay } from '@/store/under-overlay';
 import { Button } from '@/ui/buttons/Button';
-import { useBusy } from '@/ui/buttons/use-busy';
 import { HtmlFrame } from '@/ui/html/HtmlFrame';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import { Screen } from '@/ui/layout/Screen';
@@ -45,7 +44,7 @@ const Farewell = () => (
 );
 
 /** The terms of a deletion, the member's consent to each point, and the deletion itself. */
-export default function DeleteAccountStepTwoPage({ route, navigation }: ScreenProps<'DeleteAccountStepTwoPage'>) {
+export default function DeleteAccountStepTwoPage({ route }: ScreenProps<'DeleteAccountStepTwoPage'>) {
   useShopChanges();
   const points = message('CB_DESC')
     .split('||')
@@ -55,11 +54,11 @@ export default function DeleteAccountStepTwoPage({ route, navigation }: ScreenPr
   const [agreed, setAgreed] = useState<number[]>([]);
   const [isDeleted, setDeleted] = useState(false);
   const request = useOneRequest();
-  const [sendDeletion, isDeleting] = useBusy(() =>
-    underOverlay(() => deleteAccount(route.params ?? {})).then(() => setDeleted(true), showFailure),
+  const sendDeletion = useUninterrupted(
+    () => underOverlay(() => deleteAccount(route.params ?? {})).then(() => setDeleted(true), showFailure),
+    isDeleted,
   );
   const proceed = useAppleWithdrawal(sendDeletion);
-  useBlockedBack(navigation, isDeleting || isDeleted);
 
   // Nobody must delete an account by a checkbox and a button without names.
   const load: Load = {

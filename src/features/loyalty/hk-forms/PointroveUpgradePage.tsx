@@ -8,6 +8,7 @@ import {
   useVerification,
   WELCOME_PAGE,
 } from '@/features/registration';
+import { useUninterrupted } from '@/flows/use-uninterrupted';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { TokenRecord, userWsDTO } from '@/records/member';
 import { MemberSession } from '@/session/member-session';
@@ -15,7 +16,6 @@ import { protectTokens } from '@/session/oauth';
 import { currentStore, dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 import { useAppSelector } from '@/store/use-app-selector';
-import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { usePlainProfile } from './temporary-profile';
 
 /** The upgraded account may come with new tokens. Rejects when they cannot be encrypted. */
@@ -50,7 +50,7 @@ function UpgradeForm({ profile }: { profile: userWsDTO }) {
     staysWhileWaiting: true,
   });
 
-  const submit = useOneAtATime(async () => {
+  const submit = useUninterrupted(async () => {
     if (!verification.isVerified()) return verification.requestCode();
     const result = await form.submit<TokenRecord>(loyaltyBodies(form, verification));
     if (result.status === 'refused') verification.offerCode();

@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import type { FormModel } from '@/features/dynamic-form';
 import { dropTokens } from '@/navigation/sign-in';
@@ -29,7 +29,7 @@ function formThatEnds(...results: object[]) {
   const credentialsOf = () => ({ ...credentials, username: form.definition.steps[0]?.fields[0]?.inputValue ?? '' });
   const options = { credentialsOf, onAccepted, onSignedIn };
   const { result } = renderHook(() => useSubmitAndSignIn(form as unknown as FormModel, options));
-  return { press: result.current, form, submit, onAccepted, onSignedIn };
+  return { press: () => act(() => result.current()), form, submit, onAccepted, onSignedIn };
 }
 
 beforeEach(() => jest.resetAllMocks());

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import type { FormModel } from '@/features/dynamic-form';
 import { lossOf } from '@/flows/lost-form';
+import { useUninterrupted } from '@/flows/use-uninterrupted';
 import { dropTokens } from '@/navigation/sign-in';
 import { MemberSession } from '@/session/member-session';
 import { underOverlay } from '@/store/under-overlay';
-import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
 import { showRegistrationFailure } from '../steps/failures';
 import { signInNewMember } from '../steps/new-member';
 import { enteredIn, type SentForm, signInAsSent } from '../steps/sent-form';
@@ -76,7 +76,7 @@ export function useSubmitAndSignIn(form: FormModel, options: Options): () => Pro
     return now;
   }
 
-  return useOneAtATime(async () => {
+  return useUninterrupted(async () => {
     const accepted = await submit().catch(showRegistrationFailure);
     if (accepted) await options.onSignedIn(accepted);
   });

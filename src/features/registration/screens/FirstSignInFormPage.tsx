@@ -3,11 +3,12 @@ import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { FormView } from '@/features/dynamic-form';
 import { storedProfile } from '@/flows/member-profile';
-import { useOneRequest } from '@/flows/use-one-request';
+import { useUninterrupted } from '@/flows/use-uninterrupted';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { passwordPage } from '@/navigation/sign-in';
 import type { OtpTokenInfo } from '@/records/form';
+import { underOverlay } from '@/store/under-overlay';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
 import { completeMembership, sendStep } from '../first-sign-in/requests';
@@ -72,7 +73,7 @@ function FieldsStep({ route: { params }, navigation, profile }: StepProps) {
   const backToCode = () => NavigationService.pop(formStep - CODE_STEP);
   const step = useStep(stepParams(params), { defaultValues: profile, backToCode });
   const progress = useRef<Progress>({}).current;
-  const request = useOneRequest();
+  const submit = useUninterrupted(() => underOverlay(send).catch(tell));
 
   async function send(): Promise<void> {
     if (formStep > CODE_STEP && !formData.steps?.[formStep + 1]) {
@@ -91,7 +92,7 @@ function FieldsStep({ route: { params }, navigation, profile }: StepProps) {
   }
 
   function confirm(): void {
-    if (step.confirm({ namesError: true })) request(send, tell);
+    if (step.confirm({ namesError: true })) void submit();
   }
 
   const isMobile = formStep === MOBILE_STEP;

@@ -2,9 +2,10 @@ import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
 import { I18n } from '@/config/language/i18n';
 import { FormView } from '@/features/dynamic-form';
 import { loadProfile } from '@/flows/member-profile';
-import { useOneRequest } from '@/flows/use-one-request';
+import { useUninterrupted } from '@/flows/use-uninterrupted';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
+import { underOverlay } from '@/store/under-overlay';
 import { Screen } from '@/ui/layout/Screen';
 import { useLoad } from '@/ui/states/page-load';
 import { emailOf, linkWithoutCode, rethrowUnlessLinked, sendDetails } from '../link-card/requests';
@@ -26,7 +27,7 @@ export default function LinkCardSignUp(props: Props) {
 function DetailsStep({ route, navigation, profile }: Props & { profile: object }) {
   const { formStep, memberNumber, initialPassword } = route.params;
   const step = useStep(route.params, { defaultValues: profile });
-  const request = useOneRequest();
+  const send = useUninterrupted(() => underOverlay(link).catch(step.showRefusal));
 
   async function link(): Promise<void> {
     const form = step.current();
@@ -51,7 +52,7 @@ function DetailsStep({ route, navigation, profile }: Props & { profile: object }
   }
 
   function update(): void {
-    if (step.confirm()) request(link, step.showRefusal);
+    if (step.confirm()) void send();
   }
 
   return (

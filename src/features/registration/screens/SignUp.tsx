@@ -7,13 +7,12 @@ import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { marketFacts } from '@/config/market-facts';
 import { FormView, useFormState } from '@/features/dynamic-form';
+import { useUninterrupted } from '@/flows/use-uninterrupted';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { passwordPage } from '@/navigation/sign-in';
-import { useBlockedBack } from '@/navigation/use-blocked-back';
 import { currentStore } from '@/store/current-store';
 import { underOverlay } from '@/store/under-overlay';
-import { useBusy } from '@/ui/buttons/use-busy';
 import { Screen } from '@/ui/layout/Screen';
 import { CardOffer } from '../sign-up/CardOffer';
 import { CardToPay } from '../sign-up/CardToPay';
@@ -29,7 +28,7 @@ const payLabel = () =>
 /**
  * The last step of a registration form: creates the account, signs in, and starts the payment of a chosen member card.
  */
-export default function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
+export default function SignUp({ route }: ScreenProps<'SignUp'>) {
   const { formdata, formStep = 0, signType, inviteCode, screenName } = route.params;
   const market = currentStore.region();
   const step = useStep(
@@ -44,8 +43,7 @@ export default function SignUp({ route, navigation }: ScreenProps<'SignUp'>) {
   const progress = useRef<Progress>({}).current;
   /** The user name of the new member, while their card is not paid yet. */
   const [buyer, setBuyer] = useState<string>();
-  const [send, isSending] = useBusy(() => underOverlay(register).catch(showUnfinishedSignUp));
-  useBlockedBack(navigation, isSending || buyer !== undefined);
+  const send = useUninterrupted(() => underOverlay(register).catch(showUnfinishedSignUp), buyer !== undefined);
 
   async function register(): Promise<void> {
     const form = step.current();

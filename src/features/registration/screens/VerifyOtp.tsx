@@ -4,6 +4,7 @@ import { FaEventName } from '@/analytics/fa-event-name';
 import { I18n } from '@/config/language/i18n';
 import { FormViewConstants as C, FormViewHelpers, sendEntry } from '@/features/dynamic-form';
 import { LoginRegisterFlow } from '@/features/login';
+import { useUninterrupted } from '@/flows/use-uninterrupted';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { FormStepReply } from '@/records/form';
@@ -25,7 +26,7 @@ async function checkCode(step: Step): Promise<FormStepReply> {
 export default function VerifyOtp({ route, navigation }: ScreenProps<typeof CODE_PAGE>) {
   const { formdata, formStep = 1, isLinkCard, communicationMethods, signType, screenName } = route.params;
 
-  async function linkCard(step: Step): Promise<void> {
+  const linkCard = useUninterrupted(async (step: Step) => {
     const form = step.current();
     const [, whole = {}] = FormViewHelpers.getStepData(form, formStep);
     try {
@@ -38,7 +39,7 @@ export default function VerifyOtp({ route, navigation }: ScreenProps<typeof CODE
     const email = emailOf(form);
     if (signType === SignType.updateMobile) LoginRegisterFlow.finishLoginRegisterFlowHandle(screenName);
     else NavigationService.replace(WELCOME_PAGE, { signType: SignType.cardLinked, email, screenName });
-  }
+  });
 
   function proceed(step: Step, reply: FormStepReply): void {
     const next = pageAfterCode(formdata, formStep, reply);
