@@ -25,7 +25,15 @@ export interface UnsettledOrder {
   /** Finds an order without a number. */
   contents?: OrderContents;
   details?: PaymentResultDetails;
+  /** The cart that was ordered: the backend cancels its unpaid order when it is ordered again. */
+  cartCode?: string;
 }
+
+/**
+ * The last order of each kind, by its result page. `otherBag` is the one before the checkout's last order, if it came
+ * from another bag: both can still be paid.
+ */
+export type UnsettledOrders = { readonly [Kind in PaymentResultPage | 'otherBag']?: UnsettledOrder };
 
 /** What goes with an order beside its cart. */
 export interface OrderPayload {

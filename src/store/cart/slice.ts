@@ -1,5 +1,5 @@
 import type { CartValidationResult, CartWsDTO, OrderEntryWsDTO, PrescriptionList } from '@/records/cart';
-import type { PaymentResultPage, UnsettledOrder } from '@/records/order-payment';
+import type { UnsettledOrder, UnsettledOrders } from '@/records/order-payment';
 import type { ProductList } from '@/records/product';
 import type { ServingStores, StoreRecord } from '@/records/store';
 import type { AppAction } from '../create-actions';
@@ -20,8 +20,6 @@ import {
   withMiniCart,
   withNewCart,
 } from './carts';
-
-type UnsettledOrders = { readonly [Page in PaymentResultPage]?: UnsettledOrder };
 
 export interface CartState {
   /** The bags by market id. */
@@ -49,7 +47,7 @@ export interface CartState {
   /** Product codes; missing until first loaded. */
   top10OrderedMemberRedemptionProducts?: string[];
   cartWsDTO?: CartWsDTO;
-  /** The last order of each kind that was not shown as paid yet, by its result page. */
+  /** Those that no result page has shown as paid yet. */
   unsettledOrders: UnsettledOrders;
   /** Those of the other markets, by market id. */
   unsettledElsewhere: Record<string, UnsettledOrders | undefined>;
@@ -248,15 +246,17 @@ export const reducer = createReducer(initialState, {
   [ActionTypes.POST_CART_PRESCRIPTION_SUCCESS]: (state, action) => ({ ...state, prescription: action.payload }),
 
   // Orders
-  [PaymentTypes.SET_UNSETTLED_ORDER]: (state, { page, order }) => ({
+  [PaymentTypes.SET_UNSETTLED_ORDER]: (state, { kind, order }) => ({
     ...state,
-    unsettledOrders: { ...state.unsettledOrders, [page]: order },
+    unsettledOrders: { ...state.unsettledOrders, [kind]: order },
   }),
   // The shopper knows about an order that they cancel, and the backend may still count it as paid.
   [OrderTypes.CANCEL_ORDER_SUCCESS]: (state, { payload: { code, trimmedCode } }) => {
-    const { orderNumber } = state.unsettledOrders.CheckoutThankyou ?? {};
-    if (orderNumber && orderNumber !== code && orderNumber !== trimmedCode) return state;
-    return { ...state, unsettledOrders: { ...state.unsettledOrders, CheckoutThankyou: undefined } };
+    const unlessCancelled = (order?: UnsettledOrder) =>
+      order?.orderNumber && ![code, trimmedCode].includes(order.orderNumber) ? order : undefined;
+    const { CheckoutThankyou, otherBag } = state.unsettledOrders;
+    const left = { CheckoutThankyou: unlessCancelled(CheckoutThankyou), otherBag: unlessCancelled(otherBag) };
+    return { ...state, unsettledOrders: { ...state.unsettledOrders, ...left } };
   },
 
   // Flags

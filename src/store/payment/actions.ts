@@ -5,10 +5,10 @@ import type {
   MemberCardPurchase,
   MemberTransfer,
   OrderPayload,
-  PaymentResultPage,
   PaymentReturn,
   PlaceOrderResponse,
   UnsettledOrder,
+  UnsettledOrders,
 } from '@/records/order-payment';
 import type { PaymentModeList, SavedPaymentCards } from '@/records/payment';
 import { createActions, triplet } from '../create-actions';
@@ -67,7 +67,7 @@ export type PaymentRequests = {
   /** The inner `payload` is the order's code. `onFailure` means "not paid yet"; a failed call calls nobody. */
   getOrderPaySuccess: [payload: { payload: string; onSuccess?: Done; onFailure?: Done }];
   /** Without an order, the page has shown the last one as paid. */
-  setUnsettledOrder: [page: PaymentResultPage, order?: UnsettledOrder];
+  setUnsettledOrder: [kind: keyof UnsettledOrders, order?: UnsettledOrder];
   getVerifiyOVOMobileNumber: [payload: { mobileNumber: string } & ProviderCallbacks];
   getOVOPaymentPush: [payload: { payId: string } & ProviderCallbacks];
 
@@ -111,5 +111,5 @@ export const { ActionTypes, Actions: PaymentActions } = createActions({
   ...triplet('postAddMemberCardPurchase', withCallbacks, ['payload']),
   ...triplet('getOrderPaySuccess', withCallbacks, ['payload']),
   ...triplet('setDefaultPaymentDetails', withCallbacks, ['payload']),
-  setUnsettledOrder: ['page', 'order'],
+  setUnsettledOrder: ['kind', 'order'],
 }).typed<PaymentRequests>();

@@ -396,10 +396,13 @@ test('a cart that changes while the sheet of a wallet is open is not ordered, an
 });
 
 test.each([
-  ['still to be paid', 'https://gateway.example/7', []],
-  ['complete', '/orderConfirmation/7', ['CheckoutThankyou']],
-])('an order that has become dearer at the last moment, and is %s', async (_, paymentUrl, pages) => {
-  const { placeOrder } = await enterCheckout();
+  ['still to be paid', 'creditcard', 'https://gateway.example/7', []],
+  ['still to be paid by a wallet, which opens no page', 'AndroidPayVisa', undefined, []],
+  ['complete', 'creditcard', '/orderConfirmation/7', ['CheckoutThankyou']],
+])('an order that has become dearer at the last moment, and is %s', async (_, mode, paymentUrl, pages) => {
+  const { placeOrder, choosePayment } = await enterCheckout();
+  await choosePayment({ selectedPaymentMode: { code: mode } });
+  jest.spyOn(GooglePay, 'requestPayment').mockResolvedValue('token|VISA');
   const moved = jest.spyOn(NavigationService, 'navigate').mockImplementation();
   const amountToPay = { ...currentCart().amountToPay, value: 9999 };
   await testShop.failing({ match: ORDER, status: 200, body: { code: '7', paymentUrl, amountToPay }, times: 1 });

@@ -18,8 +18,12 @@ const wanted = ({ cartData, orderPayload: { rechargeAmount } }: PaymentFuncParam
   ...(rechargeAmount !== undefined && { amount: Number(rechargeAmount) }),
 });
 
-/** False for cash, and when nothing is left to pay: such an order is complete, and its result page shows the amount. */
-const isToBePaid = ({ paymentUrl }: PlaceOrderResponse) => Boolean(paymentUrl) && !readResultAddress(paymentUrl);
+/**
+ * False for cash, and when nothing is left to pay: such an order is complete, and its result page shows the amount. The
+ * phone's wallets have approved a payment before the order, and need no address for it.
+ */
+const isToBePaid = ({ paymentUrl }: PlaceOrderResponse, isApproved: boolean) =>
+  paymentUrl ? !readResultAddress(paymentUrl) : isApproved;
 
 const staysOpen = () => undefined;
 
@@ -56,7 +60,9 @@ export async function placeOrder(
     await parameters.confirmTerms?.();
     await setPaymentMode?.();
     const order = await sendOrder(parameters);
-    if (order.amountToPay && isToBePaid(order)) await parameters.confirmTerms?.(order.amountToPay);
+    if (order.amountToPay && isToBePaid(order, Boolean(setPaymentMode))) {
+      await parameters.confirmTerms?.(order.amountToPay);
+    }
     return order;
   } finally {
     releaseBack();

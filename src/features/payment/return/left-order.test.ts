@@ -1,6 +1,7 @@
 import { recordingStore } from '@test/recording-store';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { PaymentResultPage } from '@/records/order-payment';
+import { openPaid } from '../show-result/open-result';
 import { isPaymentExpected, rememberLostOrder, rememberOrder, settleShownOrder, showLeftOrder } from './left-order';
 
 const order = (thankYouPageNavigate?: PaymentResultPage) => ({
@@ -46,6 +47,28 @@ test('an order whose answer was lost is looked for since the first press, unless
   expect(await shown).toBe('paid');
   expect(navigate.mock.calls).toEqual([['CheckoutThankyou', { checkoutOrderNumber: '8' }]]);
   expect(await showLeftOrder()).toBe('unpaid');
+});
+
+test.each([
+  ['that of the other bag', 'express', '8', ['7']],
+  ['that of the other bag, which was ordered first,', 'express', '7', ['8']],
+  ['one of the same bag, which has replaced it,', 'standard', '8', []],
+])('an order still waits for its payment after %s was shown as paid', async (_, cartCode, paid, asked) => {
+  const store = recordingStore();
+  const first = { ...order(), cartData: { code: 'standard' } };
+  const second = { ...order(), cartData: { code: cartCode } };
+  const press = { placedAt: Date.now(), contents: { quantities: { A: 1 }, amount: 80 } };
+  rememberOrder('7', first);
+  const forgetRefused = rememberLostOrder(press, second);
+  forgetRefused();
+  rememberLostOrder(press, second);
+  rememberOrder('8', second);
+  // The first one's result comes by its provider's link.
+  if (paid === '8') openPaid(paid);
+  settleShownOrder({ code: paid });
+  expect(await isPaymentExpected()).toBe(asked.length > 0);
+  void showLeftOrder();
+  expect(store.requests('GET_ORDER_PAY_SUCCESS').map(({ payload }) => payload.payload)).toEqual(asked);
 });
 
 test('an unpaid order is checked for an hour', async () => {

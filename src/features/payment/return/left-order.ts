@@ -23,15 +23,14 @@ export function rememberOrder(orderNumber: string, parameters: PaymentFuncParame
     thankYouPageNavigate: page = 'CheckoutThankyou',
     thankYouPageNavigatePayload,
     isPurchaseRegister,
+    cartData: { code: cartCode },
   } = parameters;
   if (!orderNumber || isPurchaseRegister) return;
   const details = { ...thankYouPageNavigatePayload, receiverEmail: masked(thankYouPageNavigatePayload?.receiverEmail) };
-  dispatch(PaymentActions.setUnsettledOrder(page, { orderNumber, placedAt: serverNow(), details }));
+  dispatch(PaymentActions.setUnsettledOrder(page, { orderNumber, placedAt: serverNow(), details, cartCode }));
 }
 
 const isOpen = ({ placedAt }: UnsettledOrder) => serverNow() - placedAt < paymentOpenFor;
-
-const lastOrder = () => storeState().cart.unsettledOrders.CheckoutThankyou;
 
 /**
  * Remembers an order that is about to be sent: its answer may be lost, or the app be closed before it arrives. Of several
@@ -40,14 +39,19 @@ const lastOrder = () => storeState().cart.unsettledOrders.CheckoutThankyou;
  */
 export function rememberLostOrder(
   press: Required<Pick<UnsettledOrder, 'placedAt' | 'contents'>>,
-  { thankYouPageNavigate, isPurchaseRegister }: PaymentFuncParameters,
+  { thankYouPageNavigate, isPurchaseRegister, cartData }: PaymentFuncParameters,
 ): () => void {
-  const earlier = lastOrder();
+  const { CheckoutThankyou: earlier, otherBag } = storeState().cart.unsettledOrders;
   const isRepeated = earlier && isOpen(earlier) && JSON.stringify(earlier.contents) === JSON.stringify(press.contents);
   if (thankYouPageNavigate || isPurchaseRegister || isRepeated) return () => {};
   dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou', press));
+  if (earlier?.orderNumber && earlier.cartCode !== cartData.code) {
+    dispatch(PaymentActions.setUnsettledOrder('otherBag', earlier));
+  }
   return () => {
-    if (lastOrder() === press) dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou', earlier));
+    if (storeState().cart.unsettledOrders.CheckoutThankyou !== press) return;
+    dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou', earlier));
+    dispatch(PaymentActions.setUnsettledOrder('otherBag', otherBag));
   };
 }
 
@@ -73,11 +77,15 @@ export const countShownOrders = (): number => shownOrders;
 export function settleShownOrder(order?: OrderRecord): void {
   shownOrders += 1;
   const { unsettledOrders } = storeState().cart;
-  for (const page of Object.keys(unsettledOrders) as PaymentResultPage[]) {
-    const left = unsettledOrders[page];
-    const isShown = page === 'CheckoutThankyou' || [order?.code, order?.trimmedCode].includes(left?.orderNumber);
-    if (left && isShown) dispatch(PaymentActions.setUnsettledOrder(page));
+  const { CheckoutThankyou: last, otherBag } = unsettledOrders;
+  const isShown = (left: UnsettledOrder | undefined) =>
+    left && [order?.code, order?.trimmedCode].includes(left.orderNumber);
+  for (const page of ['EgiftSendThankyou', 'OffineRecharge'] as const) {
+    if (isShown(unsettledOrders[page])) dispatch(PaymentActions.setUnsettledOrder(page));
   }
+  // Of two bags' orders the other one still waits for its payment.
+  dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou', isShown(otherBag) ? last : otherBag));
+  dispatch(PaymentActions.setUnsettledOrder('otherBag'));
 }
 
 /** Whether an order waits for its payment, so that a provider's return can be about it. */
