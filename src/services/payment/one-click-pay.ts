@@ -2,7 +2,8 @@ import { isNotFound } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import { OneClickPayActions } from '@/store/one-click-pay/actions';
-import { defineCalls } from '../engine/define-calls';
+import { defineCalls, send } from '../engine/define-calls';
+import { removal } from '../engine/removal';
 import type { Reply, Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
@@ -42,6 +43,13 @@ const charged = {
   check: ({ data }: Reply) => Boolean(data?.statusCode),
   afterLoss: { findResult: findCharge, text: 'tolvaryPay_error_unconfirmed', alsoAfterRefusal: true as const },
 };
+
+type Removal = Run<{ payload: { cardId: string } }>;
+
+function* isUnbound(run: Removal): Steps<boolean> {
+  const { data } = yield* send(run, { record: ApiEndpoints.getCathayBankOneClickPayGetCards, lists: [''] });
+  return data.every(({ token }) => token !== run.payload.cardId);
+}
 
 const cardList = ({ body }: Run) => ({ cards: body });
 
@@ -104,8 +112,14 @@ export const OneClickPaySaga = defineCalls(OneClickPayActions, {
     afterLoss: { sendAgain: 'It sets the choice.' },
   },
   postOneClickPayRemoveCard: {
-    ...relayed('postOneClickPayRemoveCard', ApiEndpoints.postCathayBankOneClickPayRemoveCard),
-    afterLoss: { sendAgain: 'It names the card.', isDone: isNotFound },
+    ...reported('postOneClickPayRemoveCard'),
+    ...removal(
+      {
+        record: ApiEndpoints.postCathayBankOneClickPayRemoveCard,
+        data: ({ payload }: Removal) => payload,
+      },
+      isUnbound,
+    ),
   },
 
   postOneClickPayChargeApp: {

@@ -5,6 +5,7 @@ import { I18n } from '@/config/language/i18n';
 import { GalleryHelper, type ImageRecord } from '@/flows/gallery-helper';
 import { useCameraAccess } from '@/flows/use-camera-access';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { ScreenProps } from '@/navigation/routes';
 import { hasSettings } from '@/platform/open-address';
 import { StillCamera, type StillCameraHandle } from '@/platform/still-camera';
 import { UXCam } from '@/platform/uxcam';
@@ -36,7 +37,7 @@ function choosePhoto(): void {
 }
 
 /** Takes a photo of a prescription. Without a camera one can still be chosen from the library. */
-export default function PrescriptionCameraPage() {
+export default function PrescriptionCameraPage({ navigation }: ScreenProps<'PrescriptionCameraPage'>) {
   const camera = useRef<StillCameraHandle>(null);
   const { access, onCameraError } = useCameraAccess(hasSettings);
   const [hasStarted, setStarted] = useState(false);
@@ -44,10 +45,11 @@ export default function PrescriptionCameraPage() {
   const [isTorchOn, setTorchOn] = useState(false);
   const bottom = useBottomInset();
 
+  // The shopper may have left before the photo was there.
   const takePhoto = () =>
     camera.current?.takePicture({ quality: 0.3 }).then(
-      ({ uri }) => preview(uri, 'image/jpeg'),
-      () => Dialogs.showLocal('search_camera_label_no_photo'),
+      ({ uri }) => navigation.isFocused() && preview(uri, 'image/jpeg'),
+      () => navigation.isFocused() && Dialogs.showLocal('search_camera_label_no_photo'),
     );
 
   const torch = {

@@ -76,9 +76,11 @@ test('cards are removed one by one, and a failure keeps the remaining ones linke
   const { cards } = await loadCards();
   const remove = (list: { token?: string }[]) =>
     outcomeOf((...callbacks) => TolvaryPayManager.initType(list, 'REMOVE_CARD', ...callbacks));
-  expect(await remove([{ token: 'unknown' }, ...cards])).toBe('failed');
+  await testShop.failing({ match: 'POST */cards/remove*', status: 400, times: 1 });
+  expect(await remove(cards)).toBe('failed');
   expect(listedCards()).toHaveLength(2);
-  expect(await remove(cards)).toBe('done');
+  // What is gone already keeps nothing else linked.
+  expect(await remove([{ token: 'unknown' }, ...cards])).toBe('done');
   expect(listedCards()).toEqual([]);
 });
 
