@@ -39,4 +39,7 @@ export const ScanAndGoApi = {
     const headers = { AppAuthorization: token, 'Content-Type': 'application/json;' };
     return ScanAndGoHttpClient.post('User/UpdateStoreCode', { storeCode }, { headers });
   },
+
+  /** Tells whether a web view could load the page. The time in its address keeps a cached copy from answering. */
+  loadPage: (address: string) => ScanAndGoHttpClient.get(address, { params: { at: Date.now() }, timeout: 15_000 }),
 };

@@ -5,4 +5,5 @@ const reason = 'Its backend is out of reach of the faults; the journeys of Scan 
 export const withoutSample: WithoutSample = {
   getScanAndGoToken: reason,
   setScanAndGoStore: reason,
+  loadScanAndGoPage: reason,
 };

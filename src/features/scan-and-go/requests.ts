@@ -11,4 +11,10 @@ export const ScanAndGoRequests = {
 
   getStore: (storeCode: string, token: string) =>
     ask((done, failed) => ScanAndGoActions.setScanAndGoStore({ storeCode, token }, done, failed)).catch(nothing),
+
+  canLoad: (address: string) =>
+    ask((done, failed) => ScanAndGoActions.loadScanAndGoPage({ address }, done, failed)).then(
+      () => true,
+      () => false,
+    ),
 };

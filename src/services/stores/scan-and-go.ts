@@ -21,4 +21,12 @@ export const ScanAndGoSaga = defineCalls(ScanAndGoActions, {
     ...answers,
     afterLoss: { sendAgain: 'It names the same store' },
   },
+  loadScanAndGoPage: {
+    isRead: true,
+    *steps({ payload }): Steps {
+      return yield ScanAndGoApi.loadPage(payload.address);
+    },
+    success: [callback('onSuccess')],
+    failure: [callback('onFailure')],
+  },
 });

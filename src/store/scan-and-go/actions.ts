@@ -7,6 +7,7 @@ type Answers<Result> = [onSuccess?: Answered<Result>, onFailure?: Done];
 type Requests = {
   getScanAndGoToken: [payload: SagVisitor, ...Answers<SagTokenReply>];
   setScanAndGoStore: [payload: { storeCode: string; token: string }, ...Answers<SagStoreReply>];
+  loadScanAndGoPage: [payload: { address: string }, ...Answers<void>];
 };
 
 const request = ['payload', 'onSuccess', 'onFailure'] as const;
@@ -15,4 +16,5 @@ const request = ['payload', 'onSuccess', 'onFailure'] as const;
 export const { Actions: ScanAndGoActions } = createActions({
   getScanAndGoToken: request,
   setScanAndGoStore: request,
+  loadScanAndGoPage: request,
 }).typed<Requests>();

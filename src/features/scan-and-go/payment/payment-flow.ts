@@ -12,6 +12,7 @@ import { ask } from '@/store/ask';
 import { dispatch } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
 import { EVENT_TYPE, PAYMENT_TYPE, ScanAndGoEvents } from '../events';
+import { pageAddress } from '../page/addresses';
 import { type PageArgument, type PageReply, toBase64 } from '../page/protocol';
 import { ScanAndGoRequests } from '../requests';
 import type { GatewayResult } from '../routes';
@@ -244,14 +245,11 @@ export class PaymentFlow {
     this.session.tell(t('scanAndGo_payment_alertMessage_unknown'), this.reloadBasket);
   }
 
-  /**
-   * A paid basket is empty. Without a connection its page would stay white, so the backend is asked first: it records
-   * the same store once more, which changes nothing.
-   */
+  /** A paid basket is empty. Without a connection its page would stay white, so it is requested once before it shows. */
   private reloadBasket = async (): Promise<void> => {
     const { session } = this;
     session.set({ isLoading: true });
-    const isReached = (await ScanAndGoRequests.getStore(session.recordedStoreId, session.token)) !== undefined;
+    const isReached = await ScanAndGoRequests.canLoad(pageAddress('basket', session));
     session.set({ isLoading: false });
     if (!isReached) return session.pageFail();
     session.page.visit();

@@ -243,10 +243,10 @@ describe('when the page itself gets no answer about a payment', () => {
   });
 
   test.each([
-    ['loaded anew', { responseCode: '00' }, 'basket'],
-    ['closed while nobody answers', undefined, undefined],
-  ])('without any result the shopper learns where to look, then the basket is %s', async (_, answered, page) => {
-    jest.spyOn(ScanAndGoRequests, 'getStore').mockResolvedValue(answered);
+    ['loaded anew', true, 'basket'],
+    ['closed while nobody answers', false, undefined],
+  ])('without any result the shopper learns where to look, then the basket is %s', async (_, canLoad, page) => {
+    jest.spyOn(ScanAndGoRequests, 'canLoad').mockResolvedValue(canLoad);
     const { webviewKey } = session.state;
     jest.advanceTimersByTime(60_000);
     expect(session.state).toMatchObject({

@@ -31,7 +31,7 @@ export class ScanSession extends ScreenState {
   memberEmail = '';
   storeId = '';
   /** The store that the backend has recorded. `storeId` is ahead of it while the shopper confirms a change. */
-  recordedStoreId = '';
+  private recordedStoreId = '';
   private shouldScan = false;
   private lastProduct = { code: '', type: '' };
 
