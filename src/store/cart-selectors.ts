@@ -36,6 +36,7 @@ export const CartSelectors = {
   getExpressCartResponse: expressCart,
   cartId: (state: RootState) => idOf(state, currentCart(state)),
   standardCartId: (state: RootState) => idOf(state, standardCart(state)),
+  expressCartId: (state: RootState) => idOf(state, expressCart(state)),
   /** The number on the bag's badges. */
   bagCount: (state: RootState) => unitsIn(currentCart(state)),
   cartGUID: (state: RootState) => currentCart(state).guid,

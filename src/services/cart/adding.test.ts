@@ -100,6 +100,29 @@ test.each<[string, string, [number, object], string]>([
   ]);
 });
 
+test.each([
+  ['is refused is not added to the other', 'e', ['e']],
+  ['was deleted is added to its successor', 'new', ['e', 'new']],
+])('after a switch of bags, a product for a bag that %s', async (_, express, expected) => {
+  const { add, store } = shop({ cart: '' });
+  await signIn();
+  const bags = (code: string) => [
+    { code: 's', cartUsage: 'STANDARD' as const },
+    { code, cartUsage: 'EXPRESS' as const },
+  ];
+  store.dispatch(CartActions.getAllCartsSuccess({ carts: bags('e'), baseSiteId: 'tvyhk' }));
+  store.dispatch(CartActions.setIsExpressMode(true));
+  const { reply } = testServer;
+  testServer.reply = (request) => {
+    if (request.path.endsWith('/carts')) return [200, { carts: bags(express) }];
+    return request.path.includes('/carts/e/') ? refusal : reply(request);
+  };
+  const added = add('1');
+  store.dispatch(CartActions.setIsExpressMode(false));
+  await added;
+  expect(testServer.seen('/entries').map(({ path }) => path.split('/').at(-2))).toEqual(expected);
+});
+
 test('while no bag can be loaded nothing is added, and the next press works', async () => {
   const { add, sent, store } = shop({ cart: '' });
   await signIn();

@@ -95,8 +95,10 @@ export function* sendToCart(run: Run, request: Parameters<typeof send>[1]): Step
   };
   yield* cartLoadCalls.getAllCarts({ payload: { skipSetDeliveryMode: true, onFail } });
   yield* requireSameShopper(run);
-  const cartId = CartSelectors.cartId(yield select());
-  // The cart still exists, so the product was not found; or no cart could be loaded or created, and nothing was sent.
+  // The shopper may have switched to the other bag since the press.
+  const cartId: string = yield select(wasExpressMode(run) ? CartSelectors.expressCartId : CartSelectors.standardCartId);
+  // The cart still exists, so the refusal was about something else; or no cart could be loaded or created, and nothing
+  // was sent.
   if (!cartId || cartId === run.cartId) return notSent(failure ?? new NetworkError({ code: 'NO_CART' }));
   return yield* send(run, { ...request, path: { cartId } });
 }

@@ -39,6 +39,21 @@ test.each([1, 2])("a guest's bag reaches the member's once when the answer is lo
   expect((await testShop.look('/tvyhk/users/current/carts', token)).carts).toHaveLength(1);
 });
 
+test.each([
+  ['was moved before is no failure', true, 'ok'],
+  ['is still there is reported', false, 'failed'],
+])("a refusal to move a guest's bag that %s", async (_, wasMoved, outcome) => {
+  const { ask, cart, store } = await guestWithBag();
+  await testShop.signIn();
+  await ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
+  const { guid } = CartSelectors.getExpressCartResponse(store.getState());
+  const bag = { oldCartId: cart.guid, toMergeCartGuid: guid, usage: 'EXPRESS' as const };
+  const move = () => ask((done, failed) => CartActions.createCart(bag, done, failed));
+  if (wasMoved) await move();
+  await testShop.failing({ match: 'POST */carts', status: 400, body: { errors: [{ msgCode: 'E110001' }] } });
+  expect(await move()).toMatchObject({ [outcome]: wasMoved ? { guid, totalUnitCount: 1 } : {} });
+});
+
 test('a product that the shop does not know is sent once', async () => {
   const { add } = await guestWithBag();
   expect(await add('unknown')).toMatchObject({ failed: { error: { response: { status: 404 } } } });

@@ -132,3 +132,27 @@ test('a product that was saved for later while that list was loading stays in it
   await settled();
   expect(store.getState().cart.nexttimepurchase?.orderEntries).toHaveLength(1);
 });
+
+test.each([
+  ['done', 'ok', { lose: 'closed' }],
+  ['not done', 'failed', { drop: true }],
+] as const)(
+  'a move to or from the saved products that is refused after a lost answer was %s',
+  async (_, heard, loss) => {
+    const { ask } = await memberWithProduct();
+    const [productCodes, name] = [['400020'], 'WishlistForSelectiveCart'];
+    const save = () =>
+      ask((onSuccess, onFail) => CartActions.moveCartEntriesToNextTimePurchase({ productCodes, onSuccess, onFail }));
+    const restore = () =>
+      ask((onSuccess, onFail) => CartActions.moveNextTimePurchase({ name, productCodes, onSuccess, onFail }));
+    const refused = { match: 'POST *', status: 400, body: { errors: [{ msgCode: 'E110023' }] } };
+    const results = [];
+    for (const move of [save, restore]) {
+      await testShop.failing({ match: 'POST *', ...loss, times: 1 }, refused);
+      results.push(Object.keys(await move()));
+      await testShop.failing();
+      if (move === save) await save();
+    }
+    expect(results).toEqual([[heard], [heard]]);
+  },
+);

@@ -60,7 +60,11 @@ export const cartLoadCalls = defineCalls(CartActions, {
   },
   createCart: {
     ...creation,
-    afterLoss: { findResult: findCreated },
+    // A guest's bag may have been moved before: by a try whose answer was lost, or by a sign-in in another tab.
+    afterLoss: ({ payload }) => ({
+      findResult: findCreated,
+      alsoAfterRefusal: payload?.oldCartId ? true : undefined,
+    }),
     success: [
       requireSameShopper,
       dispatch(CartActions.createCartSuccess, 'copyWithUserAndMarket', ({ payload }) => payload?.usage),
@@ -159,11 +163,12 @@ function* findCreated(run: Run<CartCreation>): Steps<Reply | false> {
     query: { fields: 'FULL' },
     lists: allCartsLists,
   });
-  const bags = (data.carts as CartWsDTO[]).filter(({ cartUsage }) => cartUsage === 'STANDARD');
+  const carts: CartWsDTO[] = data.carts;
+  const bags = carts.filter(({ cartUsage }) => cartUsage === 'STANDARD');
   const { oldCartId, toMergeCartGuid, known = knownCodes(run) } = run.payload ?? {};
   if (oldCartId && (yield* isOpenForGuests(run, oldCartId))) return false;
   const found = oldCartId
-    ? (bags.find(({ guid }) => guid === oldCartId || guid === toMergeCartGuid) ?? bags[0])
+    ? (carts.find(({ guid }) => guid === oldCartId || guid === toMergeCartGuid) ?? bags[0])
     : bags.find(({ code = '' }) => !known.includes(code));
   return found ? { status, data: found } : false;
 }

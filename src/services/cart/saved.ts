@@ -1,5 +1,6 @@
 import { isNotFound } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
+import type { OrderEntryWsDTO } from '@/records/cart';
 import { CartActions } from '@/store/cart/actions';
 import { CartSelectors } from '@/store/cart-selectors';
 import type { Done, Failed } from '@/store/request-types';
@@ -8,6 +9,7 @@ import { removal } from '../engine/removal';
 import type { Run } from '../engine/run';
 import { callback, dispatch, type Step, type Steps } from '../engine/steps';
 import { repairProfile } from '../member/profile';
+import { cartAtBackend } from './cart-at-backend';
 import { requireEditableBag } from './editable-bag';
 import { bagProduct, holds, LineIsGone, markBagChanged, recordLines, settleLateChanges } from './lost-changes';
 
@@ -15,16 +17,23 @@ import { bagProduct, holds, LineIsGone, markBagChanged, recordLines, settleLateC
 const reportFailedMove: Step<{ payload: { onSuccess?: Done; onFail?: Failed } }> = ({ payload, networkError }) =>
   payload.onFail ? payload.onFail(networkError) : payload.onSuccess?.();
 
-const listName = ({ state }: Run) => ({
-  cartMode: CartSelectors.expressMode(state) ? 'WishlistForExpressCart' : 'WishlistForSelectiveCart',
-});
+const listName = ({ state }: Run) =>
+  CartSelectors.expressMode(state) ? 'WishlistForExpressCart' : 'WishlistForSelectiveCart';
 
 type OfSaved = Run<{ payload: { cartId?: string; productCodes: string } }>;
 
-function* isOffList(run: OfSaved): Steps<boolean> {
+const holdsNone = (lines: OrderEntryWsDTO[], codes: string[]): boolean =>
+  !lines.some(({ product }) => codes.includes(product?.code ?? ''));
+
+function* areOffList(run: Run, codes: string[], cartMode = listName(run)): Steps<boolean> {
   const record = ApiEndpoints.getNextTimePurchaseListApi;
-  const { data } = yield* send(run, { record, path: listName, lists: ['orderEntries'] });
-  return data.orderEntries.every(({ product }) => product?.code !== run.payload.productCodes);
+  const { data } = yield* send(run, { record, path: { cartMode }, lists: ['orderEntries'] });
+  return holdsNone(data.orderEntries, codes);
+}
+
+function* areOffBag(run: Run<{ payload: { cartId?: string; productCodes: string[] } }>): Steps<boolean> {
+  const { entries = [] } = yield* cartAtBackend(run, run.payload.cartId);
+  return holdsNone(entries, run.payload.productCodes);
 }
 
 /** The products that shoppers took out of a bag to buy them another time. Each bag has a list of its own. */
@@ -33,7 +42,7 @@ export const savedForLaterCalls = defineCalls(CartActions, {
     mode: 'latest',
     record: ApiEndpoints.getNextTimePurchaseListApi,
     lists: ['orderEntries'],
-    path: listName,
+    path: (run) => ({ cartMode: listName(run) }),
     success: [dispatch(CartActions.getNextTimePurchaseListSuccess, 'copy'), callback('onSuccess', 'body')],
     failure: [dispatch(CartActions.getNextTimePurchaseListFailure, 'wrappedError'), callback('onError')],
   },
@@ -48,7 +57,7 @@ export const savedForLaterCalls = defineCalls(CartActions, {
     },
     afterLoss: {
       sendAgain: 'What has left the bag is not moved again.',
-      isDone: (failure) => isNotFound(failure) || failure instanceof LineIsGone,
+      isDone: (_refusal, run) => areOffBag(run),
       thing: ({ payload }) => bagProduct(...payload.productCodes),
     },
     success: [
@@ -77,7 +86,7 @@ export const savedForLaterCalls = defineCalls(CartActions, {
     query: ({ payload: { name, productCodes } }) => ({ name: name || null, productCodes }),
     afterLoss: {
       sendAgain: 'What has left the list is not moved again.',
-      isDone: isNotFound,
+      isDone: (_refusal, run) => areOffList(run, run.payload.productCodes, run.payload.name),
       thing: ({ payload }) => bagProduct(...payload.productCodes),
     },
     success: [markBagChanged, dispatch(CartActions.moveNextTimePurchaseSuccess), callback('payload.onSuccess')],
@@ -90,7 +99,7 @@ export const savedForLaterCalls = defineCalls(CartActions, {
         path: ({ payload }: OfSaved) => ({ cartId: payload.cartId, productCode: payload.productCodes }),
         data: {},
       },
-      isOffList,
+      (run) => areOffList(run, [run.payload.productCodes]),
     ),
     success: [dispatch(CartActions.removeNextTimePurchaseSuccess), callback('payload.onSuccess')],
     failure: [

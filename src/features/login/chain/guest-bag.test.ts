@@ -31,12 +31,3 @@ test.each([
   store.last('CREATE_CART').createCartSuccess({});
   expect(await merge).toBe(true);
 });
-
-test('a bag that is gone was moved by another tab: nobody is asked', async () => {
-  const store = recordingStore(guest);
-  jest.mocked(confirm).mockClear();
-  const merge = mergeGuestBag({ guestBag: 'bag', session: { cartId: 'own' }, isAutomatic: true });
-  store.last('CREATE_CART').createCartFailure({ response: { status: 404 } });
-  expect(await merge).toBe(true);
-  expect(confirm).not.toHaveBeenCalled();
-});

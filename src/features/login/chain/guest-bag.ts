@@ -1,6 +1,6 @@
 import { confirm } from '@/alerts/confirm';
 import { delay } from '@/basics/delay';
-import { type FailedOutcome, isNotFound } from '@/basics/outcome';
+import type { FailedOutcome } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
 import type { LoadedSession } from '@/records/sign-in';
 import { MemberSession } from '@/session/member-session';
@@ -36,12 +36,6 @@ export async function filledGuestBag(): Promise<string | undefined> {
 /** Loads the member's bag, and merges the guest's into it if the payload contains both. */
 export const createCart = (payload: GuestBag) =>
   change((done, failed) => CartActions.createCart(payload, done, failed));
-
-/** A guest's bag that is gone has been moved: by an earlier try, or by a sign-in in another tab. */
-async function move(bag: GuestBag): Promise<'done' | FailedOutcome> {
-  const outcome = await createCart(bag);
-  return outcome.kind !== 'done' && isNotFound(outcome.error) ? 'done' : outcome.kind;
-}
 
 /** Whoever declines loses the products. A question that another alert replaces was not declined. */
 async function question(message: string, keep: string, decline = 'login_mergeCart_button_remove'): Promise<boolean> {
@@ -86,7 +80,8 @@ const isTriedAgain = () => question('login_mergeCart_failed_msg', 'login_mergeCa
 /** What nobody knows to have been moved stays noted, for the next opening of the bag. */
 async function moveOrAsk(bag: GuestBag, triesAgain: (kind: FailedOutcome) => Promise<boolean>): Promise<void> {
   const market = currentStore.region();
-  let kind = await move(bag);
-  while (kind !== 'done' && (await triesAgain(kind))) kind = await move(bag);
+  const move = async () => (await createCart(bag)).kind;
+  let kind = await move();
+  while (kind !== 'done' && (await triesAgain(kind))) kind = await move();
   if (kind !== 'unconfirmed') dispatch(CartActions.setGuestBag(market));
 }
