@@ -20,9 +20,12 @@ export function getOrderPaymentCreditCardLast4Digits(order: Order): string {
 
 const unpaidStatuses = ['PENDING_KIOSK_PAYMENT', 'CANCELLED', 'SUSPENDED'];
 
+/** The groups of the ways to pay after the order: at the door, and at a bank. */
+export const laterGroups = ['CASH', 'BankTransfer'];
+
 /** At the door, at a bank or in a convenience store: such an order is complete before it is paid. */
 export const isPaidLater = (order: Order): boolean =>
-  Boolean(order?.bankTransferInfo || order?.cvsPaymentInfo || getOrderPaymentMethodGroup(order) === 'CASH');
+  Boolean(order?.bankTransferInfo || order?.cvsPaymentInfo) || laterGroups.includes(getOrderPaymentMethodGroup(order));
 
 /**
  * The shopper has left its payment, or the bank has refused it: what was ordered is still in the bag. Orders that are

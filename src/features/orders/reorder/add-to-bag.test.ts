@@ -13,6 +13,7 @@ afterAll(() => stop());
 
 const card = { amountToPay: { value: 90 }, paymentMode: { paymentModeGroup: 'CARD' } };
 const cash = { amountToPay: { value: 90 }, paymentMode: { paymentModeGroup: 'CASH' } };
+const bill = { amountToPay: { value: 90 }, paymentMode: { paymentModeGroup: 'BankTransfer' } };
 const complete = { 400080: 2, 400020: 1 };
 const added = { 400080: 3, 400020: 1 };
 const doubled = { 400080: 5, 400020: 2 };
@@ -22,6 +23,7 @@ test.each<[string, OrderRecord, object, object]>([
   ['was declined', { ...card, status: 'CANCELLED' }, complete, complete],
   ['was paid and cancelled', { ...card, status: 'CANCELLED', paidDate: '2026-12-01' }, added, doubled],
   ['was to be paid at the door', { ...cash, status: 'CANCELLED' }, added, doubled],
+  ['was to be paid at a bank', { ...bill, status: 'CANCELLED' }, added, doubled],
 ])('an order that %s, ordered again twice', async (_, order, once, twice) => {
   const { token } = await testShop.enter({ member: true });
   await ask((onSuccess, onFail) => CartActions.getAllCarts({ isFull: true, onSuccess, onFail }));

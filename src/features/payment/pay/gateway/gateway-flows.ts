@@ -7,6 +7,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { PlaceOrderResponse } from '@/records/order-payment';
 import { getPaymentMode, getTotalPriceValue } from '@/rules/bag/totals';
 import { fieldsOf, formOf, modeCodeOf, orderNumberOf } from '@/rules/orders/order-response';
+import { laterGroups } from '@/rules/orders/payment-fields';
 import { pendingPayment } from '../../order/pending-payment';
 import { checkOnReturn, showIfPaid } from '../../return/check-on-return';
 import { routeResult } from '../../return/payment-return';
@@ -105,7 +106,7 @@ export const noPayment: PaymentFlow = (parameters, order) => {
 function paysLater({ cartData, paymentModelList }: PaymentFuncParameters, order: PlaceOrderResponse): boolean {
   const code = modeCodeOf(order) || getPaymentMode(cartData);
   const groups = paymentModelList.find((mode) => mode.code === code)?.paymentModeGroup ?? [];
-  return code.includes('COD') || groups.includes('CASH') || groups.includes('BankTransfer');
+  return code.includes('COD') || groups.some((group) => laterGroups.includes(group));
 }
 
 /** For an answer that names no gateway. Unless the order is paid later, its page asks what became of it. */
