@@ -1,6 +1,6 @@
 import { mayStillArrive } from '@/basics/may-still-arrive';
 import { isRefusal } from '@/basics/outcome';
-import { I18n } from '@/config/language/i18n';
+import { failureOf } from './show-failure';
 
 /** The answer to a form was lost: it may have been accepted all the same. */
 export interface Loss {
@@ -19,5 +19,5 @@ export const lossOf = (failure: unknown): Loss | undefined =>
 export async function wasAccepted({ failure, at }: Loss, find: () => Promise<boolean>): Promise<boolean> {
   const isFound = await find().catch(() => Promise.reject(failure));
   if (isFound || !mayStillArrive(at)) return isFound;
-  throw { error: failure, getMessage: () => I18n.translate('general_message_firstAttemptOpen') };
+  throw failureOf('general_message_firstAttemptOpen', failure);
 }

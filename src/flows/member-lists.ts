@@ -1,8 +1,8 @@
 import { delay } from '@/basics/delay';
-import { I18n } from '@/config/language/i18n';
 import { ask } from '@/store/ask';
 import { ProductInterestActions } from '@/store/product-interest/actions';
 import { WishlistActions } from '@/store/wishlist/actions';
+import { failureOf } from './show-failure';
 
 /** Changes that are in flight, by list and product. */
 const waiting = new Map<string, Promise<unknown>>();
@@ -47,6 +47,6 @@ export async function pendingListChangesSent(): Promise<void> {
 export async function removeFromList(change: typeof changeWish | typeof changeInterest, code: string): Promise<void> {
   await pendingListChangesSent();
   const answer = change(code, false);
-  if (!answer) throw { getMessage: () => I18n.translate('general_message_earlierChangeOpen') };
+  if (!answer) throw failureOf('general_message_earlierChangeOpen');
   await answer;
 }

@@ -1,5 +1,5 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { I18n } from '@/config/language/i18n';
+import { failureOf } from '@/flows/show-failure';
 import { pendingPayment } from './order/pending-payment';
 import type { PaymentFailure, PaymentFuncParameters } from './types';
 
@@ -8,13 +8,7 @@ const hasMessage = (error: unknown): error is PaymentFailure =>
 
 /** Converts a time-out or a provider's own error into a failed request. */
 export const asPaymentFailure = (error: unknown): PaymentFailure =>
-  hasMessage(error) ? error : { error, getMessage: () => I18n.translate('general_default_error_message') };
-
-/** A failure with a message of the app's own. */
-export const failureOf = (key: string): PaymentFailure => ({
-  error: new Error(key),
-  getMessage: () => I18n.translate(key),
-});
+  hasMessage(error) ? error : failureOf('general_default_error_message', error);
 
 export const showPaymentFailure = (error: unknown): void => Dialogs.showApiError(asPaymentFailure(error).getMessage());
 

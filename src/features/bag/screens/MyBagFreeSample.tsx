@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { reportAddedToBag } from '@/analytics/bag-additions';
 import { I18n } from '@/config/language/i18n';
-import { showFailure } from '@/flows/show-failure';
+import { failureOf, showFailure } from '@/flows/show-failure';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { OrderEntryWsDTO } from '@/records/cart';
@@ -36,9 +36,8 @@ async function remove(sample: OrderEntryWsDTO): Promise<void> {
 
 async function add(code: string): Promise<void> {
   const answer = await ask((onSuccess, onFail) => CartActions.getCartsEntries({ code, qty: 1, onSuccess, onFail }));
-  const isGone = answer?.statusCode === 'noStock';
-  if (isGone || answer?.statusCode === 'fail')
-    throw { getMessage: () => (isGone ? I18n.translate('mybag_free_sample_label_gone') : '') };
+  if (answer?.statusCode === 'noStock') throw failureOf('mybag_free_sample_label_gone');
+  if (answer?.statusCode === 'fail') throw new Error('The sample was refused');
 }
 
 /** Every order comes with one free sample: which one is chosen here. */

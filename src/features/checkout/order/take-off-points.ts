@@ -1,5 +1,5 @@
 import { firstReason } from '@/basics/outcome';
-import { I18n } from '@/config/language/i18n';
+import { failureOf } from '@/flows/show-failure';
 import { ask } from '@/store/ask';
 import { currentCart } from '@/store/current-cart';
 import { MemberPointsActions } from '@/store/member-points/actions';
@@ -8,10 +8,7 @@ import type { CheckoutSession } from '../page/session';
 
 const TOO_FEW_POINTS = 'E170003';
 
-const pointsTakenOff = {
-  code: 'pointsTakenOff',
-  getMessage: () => I18n.translate('checkout_main_alert_pointsGone'),
-};
+const pointsTakenOff = failureOf('checkout_main_alert_pointsGone', { code: 'pointsTakenOff' });
 
 /**
  * Points that were spent elsewhere come off the cart once they are refused, or no press would ever order. Returns the

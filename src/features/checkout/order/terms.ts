@@ -1,6 +1,6 @@
-import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
 import { MarketHelper } from '@/config/market-helper';
+import { failureOf } from '@/flows/show-failure';
 import type { MemberAddress } from '@/records/address';
 import type { CartWsDTO } from '@/records/cart';
 import type { PriceRecord } from '@/records/product';
@@ -45,10 +45,7 @@ export function shownTerms(session: CheckoutSession): string {
 }
 
 /** The reason why an order is not placed: the cart is not what the page showed at the press. */
-export const orderChanged = {
-  code: 'orderChanged',
-  getMessage: () => I18n.translate('checkout_main_alert_orderChanged'),
-};
+export const orderChanged = failureOf('checkout_main_alert_orderChanged', { code: 'orderChanged' });
 
 /** Stops an order of anything else than these terms. */
 export function requireSameTerms(session: CheckoutSession, terms: string): void {

@@ -1,4 +1,5 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { failureOf } from '@/flows/show-failure';
 import { TolvaryPay } from '@/platform/card-kit/tolvary-pay';
 import { type CardKit, type KitCard, type ProcessType, TolvaryPayProcessType } from '@/platform/card-kit/types';
 import type { OneClickReply } from '@/records/payment';
@@ -6,7 +7,6 @@ import { MemberSession } from '@/session/member-session';
 import { ask } from '@/store/ask';
 import { OneClickPayActions } from '@/store/one-click-pay/actions';
 import { underOverlay } from '@/store/under-overlay';
-import { failureOf } from '../../payment-failure';
 import { showDoubleScreens } from './show-double-screens';
 
 /** The kit, initialised for one member. */

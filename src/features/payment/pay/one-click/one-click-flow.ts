@@ -1,9 +1,9 @@
 import { UxcamControl } from '@/analytics/uxcam-control';
 import { type Proof, TransactionPasswordFlow } from '@/features/wallet';
+import { failureOf } from '@/flows/show-failure';
 import { underOverlay } from '@/store/under-overlay';
 import { pendingPayment } from '../../order/pending-payment';
 import { placeOrder } from '../../order/place-order';
-import { failureOf } from '../../payment-failure';
 import type { PaymentFuncParameters } from '../../types';
 import { kitSession } from './kit-session';
 import { payInKit } from './purchase';

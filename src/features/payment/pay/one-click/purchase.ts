@@ -1,4 +1,5 @@
 import type { Proof } from '@/features/wallet';
+import { failureOf } from '@/flows/show-failure';
 import { NavigationService } from '@/navigation/navigation-service';
 import { type KitRequest, TolvaryPayProcessType } from '@/platform/card-kit/types';
 import type { PlaceOrderResponse } from '@/records/order-payment';
@@ -8,7 +9,7 @@ import { ask } from '@/store/ask';
 import { OneClickPayActions as Actions } from '@/store/one-click-pay/actions';
 import { underOverlay } from '@/store/under-overlay';
 import { pendingPayment } from '../../order/pending-payment';
-import { failureOf, showPaymentFailure } from '../../payment-failure';
+import { showPaymentFailure } from '../../payment-failure';
 import { openPaid } from '../../show-result/open-result';
 import { endSignUpPayment } from '../../show-result/show-result';
 import type { ResultRoute } from '../../types';
