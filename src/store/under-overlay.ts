@@ -16,6 +16,12 @@ interface Options {
 /** The key of the page in front. The root stack provides it. */
 export const pageInFront: { key: () => string | undefined } = { key: () => undefined };
 
+/** Notes the page in front. The returned function tells whether the shopper has left it. */
+export function notePageInFront(): () => boolean {
+  const page = pageInFront.key();
+  return () => pageInFront.key() !== page;
+}
+
 let lastOwner = 0;
 /** The functions that give up a share in the overlay, with the page that its work is for. */
 const sharesOfPages = new Map<() => void, string>();

@@ -5,7 +5,7 @@ import type { ParamsOf } from '@/navigation/routes';
 import { ask } from '@/store/ask';
 import { EGiftCardActions } from '@/store/e-gift-card/actions';
 import { EPrepayCardActions } from '@/store/e-prepay-card/actions';
-import { pageInFront, underOverlay } from '@/store/under-overlay';
+import { notePageInFront, underOverlay } from '@/store/under-overlay';
 import type { OperationType, Proof, TransactionPasswordRequest } from './types';
 
 type Step = (proof: Proof, request: TransactionPasswordRequest) => void | Promise<void>;
@@ -15,8 +15,8 @@ const payCodeRequest = (id: string, { password = '', deviceId, deviceToken }: Pr
   deviceToken ? { id, deviceId, deviceToken, loginType: 'biometricLogin' } : { id, password, loginType: '' };
 
 /** In place of an expired code. Nobody needs it any more once the member has left the page on which they asked for it. */
-function showPayCode(page: string | undefined, params: ParamsOf<'EgiftBarcode'>): void {
-  if (pageInFront.key() !== page) return;
+function showPayCode(hasLeft: () => boolean, params: ParamsOf<'EgiftBarcode'>): void {
+  if (hasLeft()) return;
   const isShown = NavigationService.currentRouteName() === 'EgiftBarcode';
   NavigationService[isShown ? 'replace' : 'push']('EgiftBarcode', params);
 }
@@ -24,11 +24,11 @@ function showPayCode(page: string | undefined, params: ParamsOf<'EgiftBarcode'>)
 /** The step after the proof, if the request has no `onSuccess`. */
 export const successSteps: Partial<Record<OperationType, Step>> = {
   async TYPE_PREPAID_QRCODE(proof, { id = '' }) {
-    const page = pageInFront.key();
+    const hasLeft = notePageInFront();
     const { barCode, barCodeExpDate } = await underOverlay(() =>
       ask((done, failed) => EPrepayCardActions.getEPrepayCardGenCode(payCodeRequest(id, proof), done, failed)),
     );
-    showPayCode(page, {
+    showPayCode(hasLeft, {
       isGiftCard: false,
       isBacktoMyAccount: true,
       prepayCardId: id,
@@ -38,11 +38,11 @@ export const successSteps: Partial<Record<OperationType, Step>> = {
   },
 
   async TYPE_EGIFT_QRCODE(proof, { id = '', cardFace }) {
-    const page = pageInFront.key();
+    const hasLeft = notePageInFront();
     const { barCode, barCodeExpDate } = await underOverlay(() =>
       ask((done, failed) => EGiftCardActions.getEGiftCardGenCode(payCodeRequest(id, proof), done, failed)),
     );
-    showPayCode(page, {
+    showPayCode(hasLeft, {
       isGiftCard: true,
       isBacktoMyAccount: true,
       giftCardId: id,
@@ -53,11 +53,10 @@ export const successSteps: Partial<Record<OperationType, Step>> = {
   },
 
   async TYPE_PREPAID_ACTIVE() {
-    const page = pageInFront.key();
+    const hasLeft = notePageInFront();
     await underOverlay(() => ask((done, failed) => EPrepayCardActions.postEPrepayCard(done, failed)));
-    if (pageInFront.key() === page) {
-      NavigationService.push('EWalletThankYouRemindPW', { isHadTransactionPassword: false });
-    } else Toast.show(I18n.translate('eWallet_TYremindPW_label_ThankYou'), { isDone: true });
+    if (hasLeft()) Toast.show(I18n.translate('eWallet_TYremindPW_label_ThankYou'), { isDone: true });
+    else NavigationService.push('EWalletThankYouRemindPW', { isHadTransactionPassword: false });
   },
 
   TYPE_BIND_TOLVARYPAY: () => NavigationService.push('TolvarypaySetupSuccessBackPage'),

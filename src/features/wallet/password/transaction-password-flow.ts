@@ -1,5 +1,5 @@
 import { showFailure } from '@/flows/show-failure';
-import { pageInFront, underOverlay } from '@/store/under-overlay';
+import { notePageInFront, underOverlay } from '@/store/under-overlay';
 import { askOnPage } from './ask-on-page';
 import { askOnSheet } from './ask-on-sheet';
 import { proveByBiometrics } from './biometric-proof';
@@ -21,12 +21,12 @@ let isChecking = false;
 async function obtainProof(request: TransactionPasswordRequest): Promise<Proof | undefined> {
   if (isChecking) return undefined;
   isChecking = true;
-  const page = pageInFront.key();
+  const hasLeft = notePageInFront();
   const found = await underOverlay(() => check(request)).finally(() => {
     isChecking = false;
   });
   // In a browser the member can go back meanwhile, and must not be asked on another page.
-  if (pageInFront.key() !== page) return undefined;
+  if (hasLeft()) return undefined;
   if (typeof found === 'object') return found;
 
   const { type, isFullScreen, onSuccess } = request;

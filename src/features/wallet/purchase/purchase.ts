@@ -13,7 +13,7 @@ import { setPurchasePayment } from '@/flows/set-cart-payment';
 import { showFailure } from '@/flows/show-failure';
 import type { CartWsDTO } from '@/records/cart';
 import { storeState } from '@/store/current-store';
-import { pageInFront, underOverlay } from '@/store/under-overlay';
+import { notePageInFront, pageInFront, underOverlay } from '@/store/under-overlay';
 
 type Purchase = Pick<PaymentFuncParameters, 'orderPayload' | 'thankYouPageNavigate' | 'thankYouPageNavigatePayload'>;
 
@@ -43,7 +43,7 @@ export async function payPurchase(cart: CartWsDTO, choice: PaymentChoice, purcha
   const page = pageInFront.key();
   if (payingPages.has(page)) return;
   payingPages.add(page);
-  const hasLeft = () => pageInFront.key() !== page;
+  const hasLeft = notePageInFront();
   const { selectedPaymentMode: mode, selectedSavedCard: card } = choice;
   try {
     if (!(await mayPay(purchase, hasLeft))) return;
