@@ -66,7 +66,7 @@ export type PaymentRequests = {
   verifyFrontEndReturn: [payload: { checkoutId: string; transactionId?: string }];
   /** The inner `payload` is the order's code. `onFailure` means "not paid yet"; a failed call calls nobody. */
   getOrderPaySuccess: [payload: { payload: string; onSuccess?: Done; onFailure?: Done }];
-  /** Without an order, the page has shown the last one as paid. */
+  /** Without an order, none of this kind is remembered any more. */
   setUnsettledOrder: [kind: keyof UnsettledOrders, order?: UnsettledOrder];
   getVerifiyOVOMobileNumber: [payload: { mobileNumber: string } & ProviderCallbacks];
   getOVOPaymentPush: [payload: { payId: string } & ProviderCallbacks];
