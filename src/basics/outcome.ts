@@ -82,14 +82,14 @@ export const firstReason = (failure: unknown): Refusal | undefined => refusalsOf
 export const messageOf = (failure: unknown): string | undefined =>
   (failure as { getMessage?(): string } | null | undefined)?.getMessage?.();
 
-/** The backend has nothing under the requested id: a deletion whose answer was lost was made. */
+/** The backend has nothing under the requested id. */
 export const isNotFound = (failure: unknown): boolean => responseOf(failure)?.status === 404;
 
 /**
  * The same for a cart, which may have been deleted: some backends refuse its id as they refuse anything else, with a
  * reason. That may also be about something else in the request; a load of the cart tells.
  */
-export const isGone = (failure: unknown): boolean =>
+export const mayLackCart = (failure: unknown): boolean =>
   isNotFound(failure) || (responseOf(failure)?.status === 400 && refusalsOf(failure).length > 0);
 
 /** The backend answered, if only that it cannot help: the connection is not to blame. */

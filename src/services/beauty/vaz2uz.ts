@@ -1,9 +1,10 @@
 import { asList } from '@/basics/as-list';
-import { isNotFound } from '@/basics/outcome';
 import { Vaz2uzApis } from '@/network/endpoints/feature-records';
 import { Vaz2uzActions } from '@/store/vaz2uz/actions';
+import { cartAtBackend } from '../cart/cart-at-backend';
 import type { AfterLoss } from '../engine/after-loss';
 import { defineCalls, send } from '../engine/define-calls';
+import { removal } from '../engine/removal';
 import type { Reply, Run } from '../engine/run';
 import { callback, type Steps } from '../engine/steps';
 
@@ -27,6 +28,12 @@ const consultation = ({ payload }: Run<{ payload: { cartId?: string } }>) => ({
   type: 'DOC_2_US',
   cartId: payload?.cartId,
 });
+
+type OfCart = Run<{ payload: { baseSiteId: string; cartId?: string } }>;
+
+function* hasNoPrescription(run: OfCart): Steps<boolean> {
+  return !(yield* cartAtBackend(run, run.payload.cartId)).eprescriptionCode;
+}
 
 function* loadAllOrders(run: Run<{ payload: { baseSiteId: string } }>): Steps {
   const orders: unknown[] = [];
@@ -89,10 +96,10 @@ export const Vaz2uzSaga = defineCalls(Vaz2uzActions, {
   },
   removeHybrisPrescriptionCart: {
     ...own,
-    record: Vaz2uzApis.deleteEPrescription,
-    path: ({ payload }) => payload,
-    data: {},
-    afterLoss: { sendAgain: 'What cannot be removed again is gone', isDone: isNotFound },
+    ...removal(
+      { record: Vaz2uzApis.deleteEPrescription, path: ({ payload }: OfCart) => payload, data: {} },
+      hasNoPrescription,
+    ),
   },
   restoreHybrisSaveForLater: {
     ...own,

@@ -1,5 +1,5 @@
 import { delay, put, select } from 'redux-saga/effects';
-import { isGone } from '@/basics/outcome';
+import { mayLackCart } from '@/basics/outcome';
 import { NavigationService } from '@/navigation/navigation-service';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { NetworkError } from '@/network/network-error';
@@ -86,7 +86,7 @@ export function* sendToCart(run: Run, request: Parameters<typeof send>[1]): Step
   try {
     if (run.cartId) return yield* send(run, request);
   } catch (error) {
-    if (!isGone(error)) throw error;
+    if (!mayLackCart(error)) throw error;
     failure = error;
   }
   // New guests have no cart yet, and the backend deletes abandoned ones.

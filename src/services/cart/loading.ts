@@ -1,5 +1,5 @@
 import { put, select } from 'redux-saga/effects';
-import { isGone } from '@/basics/outcome';
+import { mayLackCart } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { CartWsDTO, DeliveryModeList } from '@/records/cart';
@@ -142,7 +142,7 @@ function* findGuestCart(run: Run): Steps<Reply> {
     if (run.cartId) return yield* load(run.cartId);
   } catch (error) {
     // Abandoned carts are deleted. After any other failure the cart still exists.
-    if (!isGone(error)) throw error;
+    if (!mayLackCart(error)) throw error;
   }
   const created = yield* send(run, { record: ApiEndpoints.createCartApi, query, lists: cartLists, check: isCart });
   yield* requireSameShopper(run);
@@ -183,7 +183,7 @@ function* isOpenForGuests(run: Run, cartId: string): Steps<boolean> {
     yield* send(run, { record: ApiEndpoints.getACartApi, path: { userId: UserType.anonymous, cartId } });
     return true;
   } catch (error) {
-    if (isGone(error)) return false;
+    if (mayLackCart(error)) return false;
     throw error;
   }
 }

@@ -1,7 +1,7 @@
 // What a bag holds at the backend: which number a line has there, and how a change shows whose answer was lost.
 import { select } from 'redux-saga/effects';
 import { Toast } from '@/alerts/toast';
-import { isGone, isRefusal } from '@/basics/outcome';
+import { isRefusal, mayLackCart } from '@/basics/outcome';
 import { retryDelays } from '@/basics/retry-delays';
 import { I18n } from '@/config/language/i18n';
 import { ApiEndpoints } from '@/network/api-endpoints';
@@ -44,7 +44,7 @@ function* loadLines(run: Run, id?: string): Steps<Lines> {
     return data.entries;
   } catch (error) {
     // Abandoned carts are deleted. If that were a failure, a second press would ask in vain for minutes.
-    if (isGone(error)) return [];
+    if (mayLackCart(error)) return [];
     throw error;
   }
 }

@@ -1,8 +1,14 @@
-import { isNotFound } from '@/basics/outcome';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { CartActions } from '@/store/cart/actions';
 import { defineCalls } from '../engine/define-calls';
-import { callback, dispatch } from '../engine/steps';
+import { removal } from '../engine/removal';
+import type { Run } from '../engine/run';
+import { callback, dispatch, type Steps } from '../engine/steps';
+import { cartAtBackend } from './cart-at-backend';
+
+function* hasNoMemberNumber(run: Run): Steps<boolean> {
+  return !(yield* cartAtBackend(run)).externalMemberNumber;
+}
 
 /** Details about who orders, where the member's profile is not enough. */
 export const ordererCalls = defineCalls(CartActions, {
@@ -22,9 +28,7 @@ export const ordererCalls = defineCalls(CartActions, {
     failure: [callback('onError', 'rawError'), dispatch(CartActions.saveExternalMemberNumberFailure, 'rawError')],
   },
   deleteExternalMemberNumber: {
-    record: ApiEndpoints.deleteExternalMemberNumber,
-    data: {},
-    afterLoss: { sendAgain: 'It removes the one number.', isDone: isNotFound },
+    ...removal({ record: ApiEndpoints.deleteExternalMemberNumber, data: {} }, hasNoMemberNumber),
     success: [callback('onSuccess', 'body'), dispatch(CartActions.deleteExternalMemberNumberSuccess, 'copy')],
     failure: [callback('onError', 'rawError'), dispatch(CartActions.deleteExternalMemberNumberFailure, 'rawError')],
   },

@@ -6,7 +6,9 @@ import { CartSelectors } from '@/store/cart-selectors';
 import { CouponCodeActions } from '@/store/coupon-code/actions';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { EWalletActions } from '@/store/e-wallet/actions';
+import { LoginActions } from '@/store/login/actions';
 import { PaymentActions } from '@/store/payment/actions';
+import { Vaz2uzActions } from '@/store/vaz2uz/actions';
 
 jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 1, 1, 1] }));
 
@@ -39,6 +41,10 @@ test.each([
   for (const one of [{ voucherId, type }, voucher]) {
     await ask((onSuccess, onFail) => ECouponVoucherActions.postOvravouchersVoucherId({ ...one, onSuccess, onFail }));
   }
+  await ask((done, failed) => CartActions.saveExternalMemberNumber({ externalMemberNumber: '42' }, done, failed));
+  const express = { baseSiteId: 'tvyhk', cartId: CartSelectors.getExpressCartResponse(store.getState()).code };
+  const prescription = { ...express, ePrescriptionCode: 'EP-1', orderEntries: [] };
+  await ask((done, failed) => Vaz2uzActions.setHybrisPrescriptionCart(prescription, done, failed));
 
   const removals: Parameters<typeof ask>[0][] = [
     (onSuccess, onFail) => BankDayActions.removeBankDayPromotion({ bankDayUid, onSuccess, onFail }),
@@ -49,6 +55,9 @@ test.each([
     (onSuccess, onFailure) => PaymentActions.deleteCreditCard({ paymentDetailsId, onSuccess, onFailure }),
     (done, failed) => AddressActions.deleteAddressesAddressId('current', addresses[0].id, done, failed),
     (onSuccess, onFailure) => CartActions.removeNextTimePurchase({ cartId, productCodes, onSuccess, onFailure }),
+    (done, failed) => CartActions.deleteExternalMemberNumber({}, done, failed),
+    (done, failed) => Vaz2uzActions.removeHybrisPrescriptionCart(express, done, failed),
+    (done, failed) => LoginActions.delinkSocialMedia('facebook', done, failed),
   ];
   const results = [];
   for (const removal of removals) {
@@ -57,4 +66,11 @@ test.each([
     await settled();
   }
   expect(results).toEqual(removals.map(() => [heard]));
+});
+
+test('Facebook is unlinked also when another device has done it before', async () => {
+  const { ask, token } = await testShop.enter({ member: true });
+  await testShop.changeElsewhere('DELETE', '/tvyhk/users/current/socialMedia/facebook', token);
+  const unlinked = await ask((done, failed) => LoginActions.delinkSocialMedia('facebook', done, failed));
+  expect(unlinked).toHaveProperty('ok.status', 200);
 });

@@ -1,4 +1,4 @@
-import { isGone } from '@/basics/outcome';
+import { mayLackCart } from '@/basics/outcome';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import { currentCart } from '@/store/current-cart';
@@ -6,7 +6,7 @@ import type { CheckoutSession } from './session';
 
 /** Backends delete a bag that was paid for, perhaps on another device. The list of bags then has a new one. */
 async function loadSuccessor(failure: unknown): Promise<boolean> {
-  if (!isGone(failure)) return false;
+  if (!mayLackCart(failure)) return false;
   const { code } = currentCart();
   await ask((onSuccess, onFail) => CartActions.getAllCarts({ skipSetDeliveryMode: true, onSuccess, onFail }));
   return currentCart().code !== code;

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { I18n } from '@/config/language/i18n';
-import { blockBack } from '@/navigation/block-back';
 import type { ScreenProps } from '@/navigation/routes';
+import { useBlockedBack } from '@/navigation/use-blocked-back';
 import { storeState } from '@/store/current-store';
 import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/layout/Screen';
@@ -69,7 +69,7 @@ function ResultPage({ route, navigation }: Props) {
   });
 
   // The checkout and the gateway below are finished.
-  useEffect(() => blockBack(navigation), [navigation]);
+  useBlockedBack(navigation);
 
   return (
     <Screen

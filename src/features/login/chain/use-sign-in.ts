@@ -1,7 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useRef, useState } from 'react';
-import { blockBack } from '@/navigation/block-back';
+import { useContext } from 'react';
 import { dropTemporaryCustomer } from '@/navigation/sign-in';
+import { useBlockedBack } from '@/navigation/use-blocked-back';
+import { useBusy } from '@/ui/buttons/use-busy';
 import { showSignInFailure } from './failures';
 
 export type RunAttempt = (attempt: () => Promise<unknown>) => Promise<void>;
@@ -11,26 +12,14 @@ export type RunAttempt = (attempt: () => Promise<unknown>) => Promise<void>;
  * here: errors are shown, and the page is free again.
  */
 export function useSignIn(): { isBusy: boolean; run: RunAttempt } {
-  const navigation = useContext(NavigationContext);
-  const [isBusy, setBusy] = useState(false);
-  // State is updated a render too late for the second of two quick presses.
-  const isUnderWay = useRef(false);
-
-  const run: RunAttempt = async (attempt) => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setBusy(true);
-    const release = navigation && blockBack(navigation);
+  const [run, isBusy] = useBusy(async (attempt: () => Promise<unknown>) => {
     try {
       dropTemporaryCustomer();
       await attempt();
     } catch (failure) {
       showSignInFailure(failure);
-    } finally {
-      release?.();
-      isUnderWay.current = false;
-      setBusy(false);
     }
-  };
+  });
+  useBlockedBack(useContext(NavigationContext), isBusy);
   return { isBusy, run };
 }

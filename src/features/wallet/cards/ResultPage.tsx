@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { showOrder, showReturn } from '@/features/payment';
-import { blockBack } from '@/navigation/block-back';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenNavigation } from '@/navigation/routes';
+import { useBlockedBack } from '@/navigation/use-blocked-back';
 import { UXCam } from '@/platform/uxcam';
 import type { DockedButtonProps } from '@/ui/buttons/DockedButton';
 import { Screen } from '@/ui/layout/Screen';
@@ -35,7 +34,7 @@ function Message({ picture, heading, lines }: Pick<Props, 'picture' | 'heading' 
 /** Confirms a result. The pages below it are finished, so it is left only by its own controls. */
 export function DonePage({ title, button, testID, ...message }: Props) {
   const navigation = useNavigation<ScreenNavigation>();
-  useEffect(() => blockBack(navigation), [navigation]);
+  useBlockedBack(navigation);
   return (
     <Screen title={title} back="close" onBack={() => button.onPress?.()} button={button} testID={testID}>
       <Message {...message} />

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { backendUrl } from '@/config/build/build-config';
 import { I18n } from '@/config/language/i18n';
-import { blockBack } from '@/navigation/block-back';
 import type { ScreenProps } from '@/navigation/routes';
+import { useBlockedBack } from '@/navigation/use-blocked-back';
 import { useAppSelector } from '@/store/use-app-selector';
 import { BottomButton } from '@/ui/buttons/BottomButton';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
@@ -23,7 +23,7 @@ const builtInTerms = () =>
 /** Terms that have changed since the shopper accepted them. They must be accepted again to continue. */
 export default function TermsAgreement({ route, navigation }: ScreenProps<'TermsAgreement'>) {
   const { data, callback } = route.params;
-  useEffect(() => blockBack(navigation), [navigation]);
+  useBlockedBack(navigation);
   useEffect(() => {
     setTermsShowing(true);
     return () => setTermsShowing(false);

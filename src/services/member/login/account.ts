@@ -4,6 +4,7 @@ import type { userWsDTO } from '@/records/member';
 import { protectTokens } from '@/session/oauth';
 import { LoginActions } from '@/store/login/actions';
 import { defineCalls, send } from '../../engine/define-calls';
+import { removal } from '../../engine/removal';
 import type { Run } from '../../engine/run';
 import { callback, dispatch, putOutcome, type Steps } from '../../engine/steps';
 import { afterLossOfPassword, isPasswordAccepted } from './tokens';
@@ -25,7 +26,7 @@ const wasRegistered = (run: Run, account: NewAccount & { user?: NewAccount }) =>
   return email && password ? isPasswordAccepted(run, email, password) : false;
 };
 
-function* isUnlinked(_refusal: unknown, run: Run<{ loginType: string }>): Steps<boolean> {
+function* isUnlinked(run: Run<{ loginType: string }>): Steps<boolean> {
   const { data } = yield* send(run, { record: ApiEndpoints.getUsersUserIdAPI, path: { userId: 'current' } });
   const logins: userWsDTO['socialMediaLogins'] = data?.socialMediaLogins;
   return !logins?.some(({ type }) => type?.toUpperCase() === run.request.loginType.toUpperCase());
@@ -99,8 +100,13 @@ export const accountCalls = defineCalls(LoginActions, {
   },
   delinkSocialMedia: {
     mode: 'latest',
-    record: ApiEndpoints.delinkSocialMediaAPI,
-    path: ({ request: { loginType } }) => ({ loginType }),
+    ...removal(
+      {
+        record: ApiEndpoints.delinkSocialMediaAPI,
+        path: ({ request: { loginType } }: Run<{ loginType: string }>) => ({ loginType }),
+      },
+      isUnlinked,
+    ),
     success: [
       dispatch(LoginActions.delinkSocialMediaSuccess, 'copyWithMarket'),
       callback('delinkSocialMediaOnSuccess', 'response'),
@@ -109,6 +115,5 @@ export const accountCalls = defineCalls(LoginActions, {
       callback('delinkSocialMediaOnFailure', 'networkError'),
       dispatch(LoginActions.delinkSocialMediaFailure, 'wrappedError'),
     ],
-    afterLoss: { sendAgain: 'The link is gone.', isDone: isUnlinked },
   },
 });
