@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { recordingStore } from '@test/recording-store';
 import { screenProps } from '@test/screen-props';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -22,7 +23,9 @@ test.each([
   const props = screenProps('DeleteAccountStepTwoPage', undefined);
   render(
     <Provider store={store}>
-      <DeleteAccountStepTwoPage {...props} />
+      <NavigationContext value={props.navigation as never}>
+        <DeleteAccountStepTwoPage {...props} />
+      </NavigationContext>
     </Provider>,
   );
   const controls = () => [...screen.queryAllByRole('checkbox'), ...screen.queryAllByText('Delete it')];
