@@ -69,7 +69,8 @@ export async function loadBag({ isRefreshing, needToTriggerCLPE }: LoadOptions):
   dispatch(CartActions.getCartPrescription());
   if (!cart.entries?.length) InsiderTracker.clearCart();
   // An order whose payment was left may have been paid since. Its result page explains the empty bag.
-  if (storeState().cart.unsettledOrders.CheckoutThankyou) {
+  const { CheckoutThankyou, otherBag } = storeState().cart.unsettledOrders;
+  if (CheckoutThankyou || otherBag) {
     import('@/features/payment').then(
       ({ showLeftOrder }) => showLeftOrder(),
       () => undefined,

@@ -89,8 +89,8 @@ export async function reportPurchase(order: OrderRecord): Promise<void> {
 }
 
 /** Reloads what an order changes: the bags, the saved list, and the member who has bought a card. */
-export function reloadAfterPurchase(order?: OrderRecord): void {
-  if (order && MarketHelper.getLoyaltyCardProductInfo(order).isInCart) {
+export function reloadAfterPurchase(order: OrderRecord): void {
+  if (MarketHelper.getLoyaltyCardProductInfo(order).isInCart) {
     dispatch(ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT'));
   }
   settleShownOrder(order);

@@ -43,11 +43,13 @@ async function openOrder(orderNumber: string): Promise<Outcome> {
  * that the shopper was paying tells.
  */
 async function refusedReturn(): Promise<Outcome> {
-  const { orderNumber } = storeState().cart.unsettledOrders.CheckoutThankyou ?? {};
+  const { CheckoutThankyou: last, otherBag } = storeState().cart.unsettledOrders;
+  const { orderNumber } = last ?? otherBag ?? {};
   if (!orderNumber) return { kind: 'failed' };
   const payment = await askIfPaid(orderNumber);
   if (payment === 'paid') return paidOrder(orderNumber);
-  return payment === 'unpaid' ? { kind: 'failed', orderNumber } : { kind: 'unconfirmed' };
+  // Without a last order, this may be a second return from its payment, which was shown as paid.
+  return payment === 'unpaid' && last ? { kind: 'failed', orderNumber } : { kind: 'unconfirmed' };
 }
 
 /** This provider sends the shopper back before it has notified the shop. */

@@ -68,16 +68,22 @@ test.each([
   expect((await outcome).kind).toBe(kind);
 });
 
-test('a return that the shop refuses is no failure if the order is paid', async () => {
+test.each([
+  ['the last order is paid', 'CheckoutThankyou', 'onSuccess', 'paid'],
+  ['the last order is not paid', 'CheckoutThankyou', 'onFailure', 'failed'],
+  ['the other bag’s order is paid', 'otherBag', 'onSuccess', 'paid'],
+  // The return may be about the last order, which was shown as paid.
+  ['only the other bag’s order waits for its payment', 'otherBag', 'onFailure', 'unconfirmed'],
+] as const)('a return is refused by the shop, and %s', async (_, kind, answer, expected) => {
   const store = recordingStore();
-  store.dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou', { orderNumber: '7', placedAt: Date.now() }));
+  store.dispatch(PaymentActions.setUnsettledOrder(kind, { orderNumber: '7', placedAt: Date.now() }));
   const outcome = findOutcome({ pspCode: 'LinePay', linkData: '?id=7' }, () => true);
   store.last('POST_NOTIFY_FROM_PAYMENT').payload.onFailure({ error: { response: { status: 400 } } });
   await jest.advanceTimersByTimeAsync(0);
-  store.last('GET_ORDER_PAY_SUCCESS').payload.onSuccess();
+  store.last('GET_ORDER_PAY_SUCCESS').payload[answer]();
   await jest.advanceTimersByTimeAsync(0);
-  store.last('GET_ORDER_HISTORY_DETAILS').onSuccess({ code: '7' });
-  expect((await outcome).kind).toBe('paid');
+  if (expected === 'paid') store.last('GET_ORDER_HISTORY_DETAILS').onSuccess({ code: '7' });
+  expect((await outcome).kind).toBe(expected);
 });
 
 test.each([
@@ -106,14 +112,19 @@ test('the details of an order whose connection was lost load when that is back',
     listener(false);
     return () => undefined;
   });
+  const [last, otherBag] = ['7', '6'].map((orderNumber) => ({ orderNumber, placedAt: Date.now() }));
+  store.dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou', last));
+  store.dispatch(PaymentActions.setUnsettledOrder('otherBag', otherBag));
   const { result } = renderHook(() => useOutcome({ checkoutOrderNumber: '7' }));
   const answer = (callback: string, value: unknown) =>
     act(async () => store.last('GET_ORDER_HISTORY_DETAILS')[callback](value));
   await answer('onFailure', new AxiosError('Network Error', 'ERR_NETWORK'));
   expect(result.current.outcome?.kind).toBe('paidUnseen');
+  expect(store.getState().cart.unsettledOrders).toEqual({ otherBag });
   await act(async () => report(true));
   await answer('onSuccess', { code: '7' });
   expect(result.current.outcome?.kind).toBe('paid');
+  expect(store.getState().cart.unsettledOrders).toEqual({ otherBag });
 });
 
 test.each([{ orderNumber: '7' }, { checkoutOrderNumber: '7' }])(

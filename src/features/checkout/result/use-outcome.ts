@@ -35,7 +35,7 @@ export function useOutcome(params: CheckoutThankyouParams): { outcome?: Outcome;
       if (found.kind === 'paid') {
         // The reports name the bag that was ordered, which the reload replaces.
         reportPurchase(found.order).finally(() => reloadAfterPurchase(found.order));
-      } else if (found.kind === 'paidUnseen') reloadAfterPurchase();
+      } else if (found.kind === 'paidUnseen') reloadAfterPurchase({ code: found.orderNumber });
     });
     return () => {
       isWanted = false;

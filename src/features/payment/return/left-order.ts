@@ -1,6 +1,6 @@
 import { serverNow } from '@/config/server-clock';
 import type { OrderRecord } from '@/records/order';
-import type { PaymentResultPage, UnsettledOrder } from '@/records/order-payment';
+import type { PaymentResultPage, UnsettledOrder, UnsettledOrders } from '@/records/order-payment';
 import { isPaidLater } from '@/rules/orders/payment-fields';
 import { paymentOpenFor } from '@/rules/orders/payment-open-for';
 import { ask } from '@/store/ask';
@@ -44,10 +44,9 @@ export function rememberLostOrder(
   const { CheckoutThankyou: earlier, otherBag } = storeState().cart.unsettledOrders;
   const isRepeated = earlier && isOpen(earlier) && JSON.stringify(earlier.contents) === JSON.stringify(press.contents);
   if (thankYouPageNavigate || isPurchaseRegister || isRepeated) return () => {};
+  const fromOtherBag = [earlier, otherBag].find((order) => order?.orderNumber && order.cartCode !== cartData.code);
   dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou', press));
-  if (earlier?.orderNumber && earlier.cartCode !== cartData.code) {
-    dispatch(PaymentActions.setUnsettledOrder('otherBag', earlier));
-  }
+  dispatch(PaymentActions.setUnsettledOrder('otherBag', fromOtherBag));
   return () => {
     if (storeState().cart.unsettledOrders.CheckoutThankyou !== press) return;
     dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou', earlier));
@@ -77,15 +76,12 @@ export const countShownOrders = (): number => shownOrders;
 export function settleShownOrder(order?: OrderRecord): void {
   shownOrders += 1;
   const { unsettledOrders } = storeState().cart;
-  const { CheckoutThankyou: last, otherBag } = unsettledOrders;
-  const isShown = (left: UnsettledOrder | undefined) =>
-    left && [order?.code, order?.trimmedCode].includes(left.orderNumber);
-  for (const page of ['EgiftSendThankyou', 'OffineRecharge'] as const) {
-    if (isShown(unsettledOrders[page])) dispatch(PaymentActions.setUnsettledOrder(page));
+  for (const kind of Object.keys(unsettledOrders) as (keyof UnsettledOrders)[]) {
+    const left = unsettledOrders[kind];
+    // One without a number may be this one: its answer was lost.
+    const isShown = !left?.orderNumber || [order?.code, order?.trimmedCode].includes(left.orderNumber);
+    if (left && isShown) dispatch(PaymentActions.setUnsettledOrder(kind));
   }
-  // Of two bags' orders the other one still waits for its payment.
-  dispatch(PaymentActions.setUnsettledOrder('CheckoutThankyou', isShown(otherBag) ? last : otherBag));
-  dispatch(PaymentActions.setUnsettledOrder('otherBag'));
 }
 
 /** Whether an order waits for its payment, so that a provider's return can be about it. */
@@ -93,18 +89,25 @@ export const isPaymentExpected = async (): Promise<boolean> =>
   Object.values(storeState().cart.unsettledOrders).some((order) => order && isOpen(order)) ||
   Boolean(await pendingPayment.ownResult());
 
-/**
- * Checks whether the last order of its kind was paid after the shopper had left its payment, and opens its result page
- * if so: the same must not be paid again.
- */
-export async function showLeftOrder(page: PaymentResultPage = 'CheckoutThankyou'): Promise<PaymentState> {
-  const order = storeState().cart.unsettledOrders[page];
+async function showIfPaid(kind: keyof UnsettledOrders): Promise<PaymentState> {
+  const order = storeState().cart.unsettledOrders[kind];
   if (!order || !isOpen(order)) return 'unpaid';
   const found = order.orderNumber ? { code: order.orderNumber } : await findLostOrder(order);
   const payment = await stateOf(found);
   // The bag and the checkout may check at the same time, and an open payment page shows the result itself.
-  if (found?.code && payment === 'paid' && storeState().cart.unsettledOrders[page] === order && !isOnPaymentPage()) {
+  if (found?.code && payment === 'paid' && storeState().cart.unsettledOrders[kind] === order && !isOnPaymentPage()) {
+    const page = kind === 'otherBag' ? 'CheckoutThankyou' : kind;
     openPaid(found.code, { thankYouPageNavigate: page, thankYouPageNavigatePayload: order.details });
   }
   return payment;
+}
+
+/**
+ * Checks whether the last order of its kind was paid after the shopper had left its payment, and opens its result page
+ * if so: the same must not be paid again. If the checkout's last order is not paid, that of the other bag may be.
+ */
+export async function showLeftOrder(page: PaymentResultPage = 'CheckoutThankyou'): Promise<PaymentState> {
+  const payment = await showIfPaid(page);
+  if (payment === 'paid' || page !== 'CheckoutThankyou') return payment;
+  return (await showIfPaid('otherBag')) === 'paid' ? 'paid' : payment;
 }

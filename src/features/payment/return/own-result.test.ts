@@ -1,3 +1,4 @@
+import { recordingStore } from '@test/recording-store';
 import { NavigationService } from '@/navigation/navigation-service';
 import { askIfPaidOnce, notifyBackend } from './ask-if-paid';
 import { showOwnResult } from './own-result';
@@ -23,6 +24,7 @@ test.each([
   [undefined, 'unpaid', 'OffineRecharge', { ...topUp, ...link }],
   [404, 'unconfirmed', 'OffineRecharge', { ...topUp, ...link }],
 ] as const)('a return during a top-up that ends with %s, while its order is %s', async (end, payment, ...page) => {
+  recordingStore();
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReset();
   jest.mocked(askIfPaidOnce).mockResolvedValue(payment);
   jest.mocked(notifyBackend).mockImplementation(async () => {
