@@ -1,3 +1,5 @@
+import type { Drawing } from '@/ui/pictures/drawing';
+
 /** The shopper for whom a token is requested. A guest's number and e-mail are empty. */
 export interface SagVisitor {
   buCode: string;
@@ -30,6 +32,14 @@ export const PAYMENT = {
   AE: 'CreditCardFullAEScanNGo',
   MPGS: 'MASTERCARD',
 } as const;
+
+export interface SagPaymentMethod {
+  key: string;
+  name?: string;
+  icon?: Drawing;
+  /** The first one with this is preselected. */
+  isDefaultPm?: boolean;
+}
 
 export interface SagSavedCard {
   id?: string;

@@ -2,7 +2,7 @@ import { inMarket } from '@test/in-market';
 import { Platform } from 'react-native';
 import { PAYMENT } from '@/records/scan-and-go';
 import { gatewayRequest, gatewayResult } from './gateway';
-import { cardsFor, configArguments, paymentMethods } from './methods';
+import { cardsFor, configArguments, filterPaymentMethods } from './methods';
 
 const visa = { id: 'c1', cardNumber: '4242', cardType: { code: 'visa' } };
 const amex = { id: 'c2', cardNumber: '3782', maskedAccountNumber: '**82', cardType: 'AE' };
@@ -22,15 +22,17 @@ test.each([
 });
 
 test.each([
-  ['tvyhk', 'android', 'VISA_MASTER ALIPAY_HK ENETS MPGS ANDROID_PAY'],
-  ['tvysg', 'ios', 'VISA_MASTER AE APPLE_PAY'],
-  ['tvyth', 'android', 'VISA_MASTER ANDROID_PAY'],
-  ['tvymy', 'ios', 'ALIPAY_HK ENETS MPGS APPLE_PAY'],
-] as const)('the methods in %s on %s: %s', (market, system, expected) => {
+  ['tvysg', 'android', 'ALIPAY_HK VISA_MASTER APPLE_PAY', 'VISA_MASTER'],
+  ['tvysg', 'ios', 'AE ENETS MPGS', 'AE'],
+  ['tvyhk', 'ios', 'ENETS MPGS ANDROID_PAY APPLE_PAY', 'ENETS MPGS APPLE_PAY'],
+  ['tvyhk', 'android', 'VISA_MASTER AE', 'VISA_MASTER'],
+  ['tvyth', 'android', 'ALIPAY_HK VISA_MASTER', 'VISA_MASTER'],
+  ['tvymy', 'android', 'VISA_MASTER ALIPAY_HK', 'ALIPAY_HK'],
+] as const)('of the methods in %s on %s, %s: %s', (market, system, offered, expected) => {
   inMarket(market);
   jest.replaceProperty(Platform, 'OS', system);
-  const keys = expected.split(' ').map((name) => PAYMENT[name as keyof typeof PAYMENT]);
-  expect(paymentMethods().map(({ key }) => key)).toEqual(keys);
+  const listed = (names: string) => names.split(' ').map((name) => ({ key: PAYMENT[name as keyof typeof PAYMENT] }));
+  expect(filterPaymentMethods([...listed(offered), { key: 'UNKNOWN' }])).toEqual(listed(expected));
 });
 
 test('a method offers the cards of its kind that have not expired', () => {

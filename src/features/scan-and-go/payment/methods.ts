@@ -1,28 +1,21 @@
 import { Platform } from 'react-native';
 import { sagMarketCode } from '@/config/scan-and-go-host';
-import { PAYMENT, type SagSavedCard } from '@/records/scan-and-go';
-import type { Drawing } from '@/ui/pictures/drawing';
+import { PAYMENT, type SagPaymentMethod, type SagSavedCard } from '@/records/scan-and-go';
 import { Images } from '@/ui/pictures/images';
 import { PageImages } from '@/ui/pictures/page-images';
 import type { PageArgument } from '../page/protocol';
 
 const { VISA_MASTER, ALIPAY_HK, ENETS, MPGS, AE, ANDROID_PAY, APPLE_PAY } = PAYMENT;
 
-export interface PaymentMethod {
-  key: string;
-  /** That of a brand, the same in every language. */
-  name: string;
-  logo: Drawing;
-}
-
-const methods: PaymentMethod[] = [
-  { key: VISA_MASTER, name: 'Visa / Mastercard', logo: Images.logo_visa_large() },
-  { key: AE, name: 'American Express', logo: Images.logo_americaexpress_large() },
-  { key: ALIPAY_HK, name: 'Alipay', logo: PageImages.logo_alipay() },
-  { key: ENETS, name: 'eNETS', logo: PageImages.logo_enets() },
-  { key: MPGS, name: 'Mastercard', logo: Images.logo_mastercard_large() },
-  { key: APPLE_PAY, name: 'Apple Pay', logo: PageImages.logo_apple_pay() },
-  { key: ANDROID_PAY, name: 'Google Pay', logo: PageImages.logo_google_pay() },
+/** Brands have the same name in every language. */
+export const allMethods: SagPaymentMethod[] = [
+  { key: VISA_MASTER, name: 'Visa / Mastercard', icon: Images.logo_visa_large(), isDefaultPm: true },
+  { key: AE, name: 'American Express', icon: Images.logo_americaexpress_large() },
+  { key: ALIPAY_HK, name: 'Alipay', icon: PageImages.logo_alipay() },
+  { key: ENETS, name: 'eNETS', icon: PageImages.logo_enets() },
+  { key: MPGS, name: 'Mastercard', icon: Images.logo_mastercard_large() },
+  { key: APPLE_PAY, name: 'Apple Pay', icon: PageImages.logo_apple_pay() },
+  { key: ANDROID_PAY, name: 'Google Pay', icon: PageImages.logo_google_pay() },
 ];
 
 const cardAndWallets: string[] = [VISA_MASTER, ANDROID_PAY, APPLE_PAY];
@@ -37,8 +30,8 @@ const accepted: Partial<Record<string, string[]>> = {
   id: cardAndWallets,
 };
 
-/** The methods that the market's stores accept and this device can use. The first one is preselected. */
-export function paymentMethods(): PaymentMethod[] {
+/** The methods that the market's stores accept and this device can use, in the order of the list. */
+export function filterPaymentMethods(methods: SagPaymentMethod[]): SagPaymentMethod[] {
   const otherWallet = Platform.OS === 'ios' ? ANDROID_PAY : APPLE_PAY;
   const usable = accepted[sagMarketCode()] ?? asianGateways;
   return methods.filter(({ key }) => key !== otherWallet && usable.includes(key));

@@ -18,7 +18,7 @@ import { ScanAndGoRequests } from '../requests';
 import type { GatewayResult } from '../routes';
 import type { ScanSession } from '../session/scan-session';
 import { gatewayRequest } from './gateway';
-import { configArguments, type PaymentChoice } from './methods';
+import { allMethods, configArguments, filterPaymentMethods, type PaymentChoice } from './methods';
 import { payByAlipay, payByApplePay, payByGooglePay } from './wallets';
 
 /** Alipay notifies the backend itself, which takes a moment. */
@@ -74,7 +74,7 @@ export class PaymentFlow {
     this.stop();
     this.orderId = '';
     this.isPurchaseReported = false;
-    session.set({ isSheetOpen: true });
+    session.set({ paymentMethodList: filterPaymentMethods(allMethods), isSheetOpen: true });
     ScanAndGoEvents.sendCheckoutEvent(EVENT_TYPE.BEGIN_CHECKOUT, paymentAmount);
   }
 

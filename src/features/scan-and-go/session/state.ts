@@ -1,4 +1,4 @@
-import type { SagSavedCard } from '@/records/scan-and-go';
+import type { SagPaymentMethod, SagSavedCard } from '@/records/scan-and-go';
 import { MemberSession, type MemberType } from '@/session/member-session';
 
 export interface QueueButton {
@@ -29,6 +29,7 @@ export interface ScanState {
   /** A new value resets the slider's thumb. */
   slideKey: number;
   paymentAmount: string;
+  paymentMethodList: SagPaymentMethod[];
   creditCards: SagSavedCard[];
 }
 
@@ -43,6 +44,7 @@ const initialState: ScanState = {
   isSheetOpen: false,
   slideKey: 0,
   paymentAmount: '',
+  paymentMethodList: [],
   creditCards: [],
 };
 

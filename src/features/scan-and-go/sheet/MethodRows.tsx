@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import type { SagSavedCard } from '@/records/scan-and-go';
+import type { SagPaymentMethod, SagSavedCard } from '@/records/scan-and-go';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { SwipeRow } from '@/ui/gestures/SwipeRow';
 import { Checkbox } from '@/ui/inputs/Checkbox';
@@ -8,7 +8,7 @@ import { RadioButton } from '@/ui/inputs/RadioButton';
 import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
-import type { PaymentChoice, PaymentMethod } from '../payment/methods';
+import type { PaymentChoice } from '../payment/methods';
 
 const t = I18n.translate;
 
@@ -17,7 +17,7 @@ export function MethodRow({
   isSelected,
   onPress,
 }: {
-  method: PaymentMethod;
+  method: SagPaymentMethod;
   isSelected: boolean;
   onPress: () => void;
 }) {
@@ -29,7 +29,7 @@ export function MethodRow({
       onPress={onPress}
       style={[styles.method, isSelected && styles.selected]}
     >
-      <AppImage source={method.logo} resizeMode="contain" style={styles.logo} />
+      <AppImage source={method.icon} resizeMode="contain" style={styles.logo} />
       <CustomText variant="bodyStrong" style={styles.name}>
         {method.name}
       </CustomText>

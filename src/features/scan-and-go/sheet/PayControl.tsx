@@ -1,16 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
-import { PAYMENT } from '@/records/scan-and-go';
+import { PAYMENT, type SagPaymentMethod } from '@/records/scan-and-go';
 import { Button } from '@/ui/buttons/Button';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Palette, Spacing } from '@/ui/tokens/design-tokens';
-import type { PaymentMethod } from '../payment/methods';
 import { SlideToPay } from './SlideToPay';
 
 interface Props {
-  method?: PaymentMethod;
+  method?: SagPaymentMethod;
   showsCardLogos: boolean;
   onConfirm: () => void;
 }
@@ -30,7 +29,7 @@ function Control({ method, onConfirm }: Props) {
   }
   const slideText = (name: string) => I18n.translate('scanAndGo_payment_label_slideToPayWith', { R1: name }).trim();
   const isAlipay = method?.key === PAYMENT.ALIPAY_HK;
-  const logo = (isAlipay || method?.key === PAYMENT.APPLE_PAY) && method?.logo;
+  const logo = (isAlipay || method?.key === PAYMENT.APPLE_PAY) && method?.icon;
   return (
     <SlideToPay
       label={slideText(R1)}

@@ -10,7 +10,7 @@ import { CustomText } from '@/ui/text/CustomText';
 import { HighlightTextWithAction } from '@/ui/text/HighlightTextWithAction';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { TextStyles } from '@/ui/tokens/text-styles';
-import { amountText, cardsFor, type PaymentChoice, paymentMethods } from '../payment/methods';
+import { amountText, cardsFor, type PaymentChoice } from '../payment/methods';
 import type { PaymentFlow } from '../payment/payment-flow';
 import type { ScanState } from '../session/state';
 import { CardRows, MethodRow } from './MethodRows';
@@ -34,15 +34,14 @@ export function PaymentSheet({
   payment: PaymentFlow;
   isGuest: boolean;
 }) {
-  const { isSheetOpen, creditCards } = state;
+  const { isSheetOpen, paymentMethodList: methods, creditCards } = state;
   const [chosen, choose] = useState<PaymentChoice>();
   const [isAgreeTnc, setIsAgreeTnc] = useState(false);
   useEffect(() => {
     if (!isSheetOpen) setIsAgreeTnc(false);
   }, [isSheetOpen]);
 
-  const methods = paymentMethods();
-  const method = methods.find(({ key }) => key === chosen?.key) ?? methods[0];
+  const method = methods.find(({ key }) => key === chosen?.key) ?? methods.find(({ isDefaultPm }) => isDefaultPm);
   const cards = method && payment.isTokenizationEnable ? cardsFor(method.key, creditCards) : undefined;
   // Looked up at every render, so that a deleted card cannot pay.
   const card = chosen?.card && cards?.find(({ id }) => id === chosen.card?.id);
