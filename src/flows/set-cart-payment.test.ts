@@ -16,15 +16,21 @@ beforeAll(async () => {
 });
 afterAll(() => stop());
 
-test('a card whose mode is refused leaves a cart that was paid without a card', async () => {
-  const app = await testShop.enter({ member: true });
+/** The member's cart with something in it, and their saved cards. */
+async function openCart(email?: string) {
+  const app = await testShop.enter({ member: true, email });
+  app.store.dispatch(FormActions.getConfigParam());
   await app.ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
   await app.ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: '400020', qty: 6, onSuccess, onFail }));
   const { payments } = (await app.ask((done, failed) => PaymentActions.getPaymentDetails({}, done, failed))).ok;
   await app.settled();
   const { code } = CartSelectors.getCartResponse(app.store.getState());
   const cart = (): Promise<CartWsDTO> => testShop.look(`/tvyhk/users/current/carts/${code}?fields=FULL`, app.token);
+  return { payments, cart };
+}
 
+test('a card whose mode is refused leaves a cart that was paid without a card', async () => {
+  const { payments, cart } = await openCart();
   await setCartPayment(await cart(), { paymentModeId: 'PayMe' });
   const held = await cart();
   await testShop.failing({ match: 'PUT *paymentMode*', status: 400, times: 1 });
@@ -35,15 +41,7 @@ test('a card whose mode is refused leaves a cart that was paid without a card', 
 });
 
 test('staff keep their discount when another way to pay is refused', async () => {
-  const app = await testShop.enter({ member: true, email: 'staff@example.com' });
-  app.store.dispatch(FormActions.getConfigParam());
-  await app.ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
-  await app.ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: '400020', qty: 6, onSuccess, onFail }));
-  const { payments } = (await app.ask((done, failed) => PaymentActions.getPaymentDetails({}, done, failed))).ok;
-  await app.settled();
-  const { code } = CartSelectors.getCartResponse(app.store.getState());
-  const cart = (): Promise<CartWsDTO> => testShop.look(`/tvyhk/users/current/carts/${code}?fields=FULL`, app.token);
-
+  const { payments, cart } = await openCart('staff@example.com');
   const [linked, other] = payments;
   await setCartPayment(await cart(), { paymentModeId: 'creditcard', cardId: linked.id, useEnrolledCard: true });
   const held = await cart();
@@ -54,13 +52,7 @@ test('staff keep their discount when another way to pay is refused', async () =>
 });
 
 test('a saved card that stays on the cart is told, unless the new way to pay ignores it', async () => {
-  const app = await testShop.enter({ member: true });
-  await app.ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
-  const { payments } = (await app.ask((done, failed) => PaymentActions.getPaymentDetails({}, done, failed))).ok;
-  await app.settled();
-  const { code } = CartSelectors.getCartResponse(app.store.getState());
-  const cart = (): Promise<CartWsDTO> => testShop.look(`/tvyhk/users/current/carts/${code}?fields=FULL`, app.token);
-
+  const { payments, cart } = await openCart();
   await setCartPayment(await cart(), { paymentModeId: 'creditcard', cardId: payments[0].id });
   const held = await cart();
   await testShop.failing({ match: 'DELETE */paymentdetails*', status: 400 });
