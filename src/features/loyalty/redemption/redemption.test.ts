@@ -216,46 +216,6 @@ describe('a redemption whose answer was lost is remembered', () => {
   });
 });
 
-describe('another device redeems a reward at the same time', () => {
-  const carts = '/tvyhk/users/current';
-
-  /** Has the reward in the cart, and lets the other device change that before the order. */
-  async function redeemWhile(act: (cartId: string) => Promise<void>): Promise<unknown> {
-    const letThrough = testShop.holdBack('/redemptionCarts/');
-    const pressed = redeem(vitamins).catch((failure: NetworkError) => [failure.outcome, failure.getMessage()]);
-    await testShop.whenHeld();
-    const cart = (await testShop.look(`${carts}/carts?fields=FULL`, app.token)).carts[0];
-    await act(cart.code);
-    letThrough();
-    return pressed;
-  }
-  const addElsewhere = (cartId: string) =>
-    testShop.changeElsewhere('POST', `${carts}/redemptionCarts/${cartId}/products/${essence.code}`, app.token);
-  const replaceElsewhere = async (cartId: string) => {
-    await testShop.changeElsewhere('DELETE', `${carts}/carts/${cartId}/entries/0`, app.token);
-    await addElsewhere(cartId);
-  };
-
-  test('in place of this one, which was not bought, and is bought by the next press', async () => {
-    expect(await redeemWhile(replaceElsewhere)).toEqual(['refused', I18n.translate('redemption_redeem_otherReward')]);
-    expect(await points()).toBe(980);
-    expect(await redeem(vitamins)).toBe('redeemed');
-    expect(await points()).toBe(480);
-  });
-
-  test('together with this one, which was bought', async () => {
-    expect(await redeemWhile(addElsewhere)).toBe('redeemed');
-    expect(await points()).toBe(480);
-  });
-
-  test('and nobody can tell which one was bought', async () => {
-    await testShop.failing({ match: 'GET */orders*', drop: true });
-    const text = I18n.translate('redemption_redeem_unconfirmed');
-    expect(await redeemWhile(replaceElsewhere)).toEqual(['unconfirmed', text]);
-    await testShop.failing();
-  });
-});
-
 test('a product limited to one redemption is rejected the second time, and is removed from the list', async () => {
   await redeem(once);
   expect(await redeem(once).catch(refusalOf)).toBe('E193003');
