@@ -3,6 +3,7 @@ import { MemberSession, MemberType } from '@/session/member-session';
 import { LoginActions } from '@/store/login/actions';
 import { PaymentActions } from '@/store/payment/actions';
 import { defineCall, defineCalls, send } from '../engine/define-calls';
+import { isRealAnswer } from '../engine/real-answer';
 import type { Run } from '../engine/run';
 import { callback, dispatch, type Steps } from '../engine/steps';
 import { requireStillSignedIn } from '../engine/still-signed-in';
@@ -57,7 +58,7 @@ export const memberCardCalls = defineCalls(PaymentActions, {
   },
   getMemberCardPurchase: {
     record: ApiEndpoints.getMemberCardPurchaseApi,
-    check: ({ data }) => typeof data?.isPurchasable === 'boolean',
+    check: isRealAnswer,
     success: [
       callback('payload.onSuccess', 'body', underlyingRequest),
       dispatch(PaymentActions.getMemberCardPurchaseSuccess, 'copy'),
