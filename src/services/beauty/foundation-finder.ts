@@ -1,6 +1,7 @@
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { FoundationFinderActions } from '@/store/foundation-finder/actions';
 import { defineCalls } from '../engine/define-calls';
+import { isRealAnswer } from '../engine/real-answer';
 import type { Run } from '../engine/run';
 import { callback, dispatch } from '../engine/steps';
 
@@ -52,18 +53,21 @@ export const FoundationFinderSaga = defineCalls(FoundationFinderActions, {
     ...answers('postFoundationFinderResultEmail'),
     record: ApiEndpoints.postFoundationFinderResultEmail,
     data: params,
+    check: isRealAnswer,
     afterLoss: { sendAgain: 'At worst the same mail comes twice' },
   },
   postFoundationFinderFeedback: {
     ...answers('postFoundationFinderFeedback'),
     record: ApiEndpoints.postFoundationFinderFeedback,
     data: params,
+    check: isRealAnswer,
     afterLoss: { sendAgain: 'At worst the same comment is read twice' },
   },
   postFoundationProductLike: {
     ...answers('postFoundationProductLike'),
     record: ApiEndpoints.postFoundationProductLike,
     data: params,
+    check: isRealAnswer,
     afterLoss: { sendAgain: 'A product is liked or not' },
   },
   postFoundationFinderUserUpdate: {
