@@ -23,7 +23,6 @@ export interface LiveVideo {
   vid_endtime?: number;
 }
 
-/** A product that a video presents. */
 /** The stream that sells a product. */
 export interface ProductStream {
   /** The number of its viewers is not shown. */
@@ -32,6 +31,7 @@ export interface ProductStream {
   vid_views?: string | number;
 }
 
+/** A product that a video presents. */
 export interface LiveShopItem {
   item_id?: string;
   product_code?: string;
