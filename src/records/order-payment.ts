@@ -111,7 +111,7 @@ export interface FinishedRequest {
 export interface MemberCardPurchase {
   price?: PriceRecord;
   /** False for card holders, and for members who have paid for a card that is still to be transferred. */
-  isPurchasable: boolean;
+  isPurchasable?: boolean;
   /** The order that has paid for the card. */
   orderCode?: string;
 }
