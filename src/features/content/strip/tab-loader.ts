@@ -1,3 +1,4 @@
+import { atMost } from '@/basics/at-most';
 import type { Recommendation } from '@/flows/recommended-products';
 import type { ProductSearchResult, ProductWsDTO } from '@/records/product';
 import { getCallApiQuery } from '@/rules/product-list/search-query';
@@ -17,14 +18,6 @@ export interface Question {
 export const PAGE_SIZE = 10;
 /** Services that recommend products may never answer. */
 const MAX_WAIT = 10_000;
-
-const atMost = <Value>(wait: number, answer: Promise<Value>): Promise<Value | undefined> => {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<undefined>((resolve) => {
-    timer = setTimeout(() => resolve(undefined), wait);
-  });
-  return Promise.race([answer, late]).finally(() => clearTimeout(timer));
-};
 
 /** Loads the products of one tab, page by page. Every tab has its own loader, so that none waits for another. */
 export class TabLoader {
