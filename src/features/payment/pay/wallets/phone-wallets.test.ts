@@ -59,11 +59,19 @@ test.each([
   expect(initApplepayData({ ...topUp, cartData })).toMatchObject(expected);
 });
 
+const refuse = ({ payload }: AppAction) => payload.onFailure({ error: { response: { status: 400 } } });
+/** Without an address that names the result. */
+const accept = ({ payload }: AppAction) => payload.onSuccess({}, {});
+const paid = ({ payload }: AppAction) => payload.onSuccess();
+const unpaid = ({ payload }: AppAction) => payload.onFailure();
+const lost = ({ onEnd }: AppAction) => onEnd();
+
 test.each([
-  ['paid', (poll: AppAction) => poll.payload.onSuccess(), 'success', { checkoutOrderNumber: '7' }],
-  ['not paid', (poll: AppAction) => poll.payload.onFailure(), 'fail', { orderNumber: '7' }],
-  ['not known', (poll: AppAction) => poll.onEnd(), 'fail', { unconfirmedOrderNumber: '7' }],
-])('when the notification is refused, the order decides: %s', async (_isPaid, answer, status, params) => {
+  ['refused', 'paid', refuse, paid, 'success', { checkoutOrderNumber: '7' }],
+  ['refused', 'not paid', refuse, unpaid, 'fail', { orderNumber: '7' }],
+  ['refused', 'not known', refuse, lost, 'fail', { unconfirmedOrderNumber: '7' }],
+  ['accepted', 'not paid yet', accept, unpaid, 'fail', { unconfirmedOrderNumber: '7' }],
+])('after a notification that is %s, the order decides: %s', async (_, _isPaid, notified, answer, status, params) => {
   const store = recordingStore();
   const navigate = jest.spyOn(NavigationService, 'navigate');
   const request = async (type: string) => {
@@ -74,7 +82,7 @@ test.each([
   const payment = walletFlows[0]?.start(topUp);
   (await request('SET_PAYMENT_MODES')).onSuccess();
   (await request('PLACE_ORDER_CHECKOUT')).onSuccess({ code: '7' });
-  (await request('POST_NOTIFY_FROM_PAYMENT')).payload.onFailure({ error: { response: { status: 400 } } });
+  notified(await request('POST_NOTIFY_FROM_PAYMENT'));
   for (let attempt = 0; attempt < 4; attempt += 1) answer(await request('GET_ORDER_PAY_SUCCESS'));
   await payment;
   expect(navigate).toHaveBeenLastCalledWith('CheckoutThankyou', params);
