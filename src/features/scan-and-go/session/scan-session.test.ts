@@ -114,9 +114,11 @@ test("a scan waits until its page has loaded, behind the member's identity, whic
   await enter();
   session.setBarCode('4890', 'ean13');
   expect(scripts).toEqual([]);
-  finishLoading();
-  finishLoading();
-  expect(scripts).toEqual(["javascript:updateMemberNumber('99','')", "javascript:addItem('4890','ean13');"]);
+  // Where a redirect has led, and then once more.
+  for (const page of ['v2/index', 'index.html']) {
+    session.page.onLoadEnd(`${h5Domain()}${page}?storeid=1001`);
+    expect(scripts).toEqual(["javascript:updateMemberNumber('99','')", "javascript:addItem('4890','ean13');"]);
+  }
 });
 
 test('a scan outlasts a page that fails to load, but not a change of store', async () => {
