@@ -1,5 +1,5 @@
 import type { CartWsDTO } from '@/records/cart';
-import { isCartsOption, isHighlighted, sortedOptions } from '@/rules/bag/delivery-options';
+import { isCartsOption, isHighlighted, kindOf, sortedOptions } from '@/rules/bag/delivery-options';
 
 const option = (code: string, type: string, zone = 'hk', active = true) => ({
   deliveryMode: { code, type },
@@ -30,6 +30,13 @@ test.each([
 ])('the options of %s are merged and ordered', (market, codes) => {
   const sorted = sortedOptions(offered, { cart: {}, market, hasLockers: true });
   expect(sorted.map(({ deliveryMode }) => deliveryMode?.code).join(' ')).toBe(codes);
+});
+
+test('while the cart is set to Macau, lockers come first and are still lockers', () => {
+  const cart = cartOn('MacauPickupExpressDelivery', 'PICKUP_EXPRESS', 'mo');
+  const situation = { cart, market: 'tvyhk', hasLockers: true };
+  const [first] = sortedOptions(offered, situation);
+  expect([first?.deliveryMode?.code, first && kindOf(first, situation)]).toEqual(['SFLOCKER', 'locker']);
 });
 
 const home = option('HomeDelivery', 'HOME', 'west');

@@ -20,15 +20,14 @@ export const optionKey = ({ deliveryMode, zone }: Option): string =>
 
 const order = ['home', 'pickup', 'convenienceStore', 'locker', 'crossBorder'] as const;
 
-export function kindOf(option: Option, { cart, market, hasLockers }: Situation): (typeof order)[number] | undefined {
+export function kindOf(option: Option, { market, hasLockers }: Situation): (typeof order)[number] | undefined {
   const has = (part: string) => lower(option.deliveryMode?.code).includes(part);
   const { deliversToMacau } = marketFacts(market);
   if (has('cvs')) return 'convenienceStore';
   if (deliversToMacau && has('macau')) return undefined;
   if (has('pickup')) return 'pickup';
   if ((has('xborder') && (has('home') || has('threepl'))) || has('crossborder')) return 'crossBorder';
-  if (marketFacts(market).hasLockers && hasLockers && has('sf') && !isExpressDeliveryMethod(cart.deliveryMode))
-    return 'locker';
+  if (marketFacts(market).hasLockers && hasLockers && has('sf')) return 'locker';
   return 'home';
 }
 
@@ -41,7 +40,9 @@ export function filterZoneDeliveryMode(offered: Option[]): Option[] {
 /** The options of the standard bag in their order. */
 export function sortedOptions(offered: Option[], situation: Situation, { withInactive = false } = {}): Option[] {
   const options = filterZoneDeliveryMode(offered).filter((option) => option.active || withInactive);
-  return order.flatMap((kind) => options.filter((option) => kindOf(option, situation) === kind));
+  // While the cart has an express mode, lockers stand among the home deliveries.
+  const hasLockers = situation.hasLockers && !isExpressDeliveryMethod(situation.cart.deliveryMode);
+  return order.flatMap((kind) => options.filter((option) => kindOf(option, { ...situation, hasLockers }) === kind));
 }
 
 /** The option has the cart's mode and zone: the strip opens at it. */
