@@ -18,13 +18,16 @@ beforeAll(async () => {
 afterAll(() => stop());
 
 const [small, large] = ['EV-1001-1', 'EV-1001-6'];
-const usedUp = { match: 'POST */ovravouchers*', status: 400, body: { errors: [{ msgCode: 'E120003' }] }, times: 1 };
+const refusal = { status: 400, body: { errors: [{ msgCode: 'E120003' }] }, times: 1 };
+const usedUp = { match: 'POST */ovravouchers*', ...refusal };
+const stays = { match: 'DELETE */ovravouchers*', ...refusal };
 
 test.each([
-  ['accepted', [], [small]],
-  ['refused', [usedUp], [large]],
-])('a voucher for all goods is exchanged for another one, which is %s', async (_, faults, expected) => {
-  const tell = jest.spyOn(Dialogs, 'showApiError').mockImplementation(() => undefined);
+  ['accepted', [], [small], [small]],
+  ['refused', [usedUp], [large], [small, large]],
+  ['refused, as is the removal', [stays, usedUp], [large], [small]],
+])('a voucher for all goods is exchanged for another one, which is %s', async (_, faults, expected, added) => {
+  const tell = jest.spyOn(Dialogs, 'showApiError').mockClear().mockImplementation();
   const { store, ask, settled, token } = await testShop.enter({ member: true });
   await I18n.setI18nConfig('en-HK');
   const reload = () => ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
@@ -51,5 +54,7 @@ test.each([
     token,
   );
   expect(codesOf(appliedVouchers(cart))).toEqual(expected);
-  expect(tell).toHaveBeenCalledTimes(faults.length);
+  const additions = (await testShop.seen('/ovravouchers')).filter(({ method }) => method === 'POST');
+  expect(additions.map(({ query }) => query.voucherId)).toEqual([large, ...added]);
+  expect(tell).toHaveBeenCalledTimes(faults.length > 0 ? 1 : 0);
 });
