@@ -108,14 +108,14 @@ describe('dates', () => {
 
 test.each<[string, Result<number | null, unknown>, unknown[]]>([
   ['a value', nullableToResult(2), [true, 2, 3, 'ok 2', 2]],
-  ['null where it is missing', nullableToResult<number>(null), [false, undefined, undefined, 'err undefined', 7]],
+  ['null where it is missing', nullableToResult<number>(null), [false, undefined, undefined, [undefined], 7]],
   ['null where it is a value', undefinableToResult<number | null>(null), [true, null, 1, 'ok null', null]],
-  ['nothing', undefinableToResult<number>(undefined), [false, undefined, undefined, 'err undefined', 7]],
-  ['an error', Err('lost'), [false, 'lost', 'lost', 'err lost', 7]],
+  ['nothing', undefinableToResult<number>(undefined), [false, undefined, undefined, [undefined], 7]],
+  ['an error', Err('lost'), [false, 'lost', 'lost', ['lost'], 7]],
 ])('result of %s', (_, result, expected) => {
   const more = result.map((value) => Number(value) + 1);
   expect(result.flatMap((value) => Ok(Number(value) + 1)).get()).toBe(more.get());
-  const text = result.match({ ok: (value) => `ok ${value}`, err: (error) => `err ${error}` });
+  const text = result.match({ ok: (value) => `ok ${value}`, err: (error) => [error] });
   expect([result.isOk(), result.get(), more.get(), text, result.getOrElse(() => 7)]).toEqual(expected);
   expect(result.isErr()).toBe(!result.isOk());
   if (result.isOk()) expect(result.unwrap()).toBe(result.get());
@@ -124,12 +124,9 @@ test.each<[string, Result<number | null, unknown>, unknown[]]>([
 
 test('operations side by side are settled in their order', async () => {
   const late = PromiseUtils.delay(5).then(() => 1);
-  const outcomes = await PromiseUtils.allSettled([late, Promise.reject('no'), Promise.resolve(3)]);
-  expect(outcomes.map((outcome) => [outcome.isOk(), outcome.get()])).toEqual([
-    [true, 1],
-    [false, 'no'],
-    [true, 3],
-  ]);
+  const [number, failed, text] = await PromiseUtils.allSettled([late, Promise.reject('no'), Promise.resolve('yes')]);
+  expect([number.unwrap().toFixed(1), failed.get(), text.unwrap().toUpperCase()]).toEqual(['1.0', 'no', 'YES']);
+  expect([number, failed, text].map((outcome) => outcome.isOk())).toEqual([true, false, true]);
   expect(await PromiseUtils.allSettled([])).toEqual([]);
 });
 

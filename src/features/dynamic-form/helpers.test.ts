@@ -56,3 +56,17 @@ test('the check of a text field gives a code, nothing, or rules to tick off', ()
   expect(Helpers.getErrorMessageFromConstraint(undefined, undefined, [required])).toBe('Required');
   expect(Helpers.getErrorMessageFromConstraint([], '1', [required])).toBeNull();
 });
+
+test.each([
+  ['follows the recipient, who is the same person', 'true', '91234567'],
+  ['stays for another person', 'false', '61234567'],
+])('the number of the contact %s', (_, isSame, expected) => {
+  const fields = [
+    { name: 'mobileNumber', inputValue: '91234567' },
+    { name: 'contactMobileNumber', inputValue: '61234567' },
+    { name: 'isSameWithRecipient', inputValue: isSame },
+  ];
+  const aligned = Helpers.alignMobileFieldsValue({ steps: [{ fields }, { fields }] }, 1);
+  const contactOf = (step: number) => Helpers.getFormInputValueByFieldName(aligned, step, 'contactMobileNumber');
+  expect([contactOf(0), contactOf(1)]).toEqual(['61234567', expected]);
+});
