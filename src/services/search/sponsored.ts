@@ -82,27 +82,33 @@ const findCategoryPath = defineCall({
 const resolveAds = defineCall({ steps: readAds });
 
 /** What a list says of itself. */
-type Listed = Pick<AdRequest, 'eventType' | 'pageId'> & { query?: string };
+type Listed = Pick<AdRequest, 'eventType' | 'pageId'> & { query?: string; currentPage?: number };
+
+/** What the pages of the last list ask the partner for. Nothing once it has not answered: each of them would wait anew. */
+let last: { list?: string; sponsoredQuery?: string } = {};
 
 /** The sponsored products of a list. A failure here never affects the list itself. */
-export function* findSponsored({ eventType, pageId, query }: Listed): Steps<Sponsored | undefined> {
-  if (!BuConfigFlags.isShowAds() || !BuConfigFlags.isFireEvents()) return undefined;
-  const sponsoredQuery = yield* partnerQuery({ eventType, query });
+export function* findSponsored({ eventType, pageId, query, currentPage }: Listed): Steps<Sponsored | undefined> {
+  if (!query || !BuConfigFlags.isShowAds() || !BuConfigFlags.isFireEvents()) return undefined;
+  const isCategory = eventType === 'viewCategory';
+  if (!isCategory && eventType !== 'viewSearchResult') return undefined;
+  const list = isCategory ? query.split(':').at(-1) : query;
+  if (!currentPage || last.list !== list)
+    last = { list, sponsoredQuery: isCategory ? yield* categoryPath(list) : query };
+  const asked = last;
   // Ads are booked for search terms and categories, not for filtered or sorted lists.
-  if (sponsoredQuery === undefined || sponsoredQuery.includes(':')) return undefined;
-  const answer = yield* askPartner({ eventType, pageId, sponsoredQuery });
+  if (asked.sponsoredQuery === undefined || asked.sponsoredQuery.includes(':')) return undefined;
+  const answer = yield* askPartner({ eventType, pageId, sponsoredQuery: asked.sponsoredQuery });
+  if (!answer) asked.sponsoredQuery = undefined;
   const placements = answer?.data?.placements;
   if (!placements?.length) return undefined;
   return (yield* resolveAds({ placements }))?.data;
 }
 
-function* partnerQuery({ eventType, query }: Listed): Steps<string | undefined> {
-  if (!query) return undefined;
-  if (eventType === 'viewSearchResult') return query;
-  if (eventType !== 'viewCategory') return undefined;
-  const path = yield* findCategoryPath({ categoryCode: query.split(':').at(-1) });
+function* categoryPath(categoryCode?: string): Steps<string | undefined> {
+  const path = yield* findCategoryPath({ categoryCode });
   const levels = path?.data?.breadcrumbs;
-  return levels && ['1', ...levels.flatMap(({ categoryCode }) => categoryCode ?? [])].join('>');
+  return levels && ['1', ...levels.flatMap((level) => level.categoryCode ?? [])].join('>');
 }
 
 function* readAds(run: Run<{ placements: Record<string, SponsoredAd[]>[] }>): Steps<{ data: Sponsored }> {
