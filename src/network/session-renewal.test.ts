@@ -74,14 +74,17 @@ test('a request that is unauthorised again after its repeat fails, without a sec
   expect(testServer.seen('/orders')).toHaveLength(2);
 });
 
-test.each<Answer>(['drop', [503, {}]])('a refresh that ends in %j keeps the member signed in', async (answer) => {
-  renewWith(answer);
-  await signIn();
-  expect(await outcomes([load(1), load(2)])).toEqual(['rejected', 'rejected']);
-  expect([MemberSession.isLogin(), await alerts()]).toEqual([true, 0]);
-  renewWith([200, tokens]);
-  expect(await outcomes([load(3)])).toEqual(['fulfilled']);
-});
+test.each<Answer>(['drop', [503, {}], [429, {}], [200, {}]])(
+  'a refresh that ends in %j keeps the member signed in',
+  async (answer) => {
+    renewWith(answer);
+    await signIn();
+    expect(await outcomes([load(1), load(2)])).toEqual(['rejected', 'rejected']);
+    expect([MemberSession.isLogin(), await alerts()]).toEqual([true, 0]);
+    renewWith([200, tokens]);
+    expect(await outcomes([load(3)])).toEqual(['fulfilled']);
+  },
+);
 
 /** The logout alert comes after those of the pages whose requests have failed. */
 const alerts = async () => {
