@@ -120,7 +120,7 @@ journey(
   { member, link: 'REDEMPTIONPD/BP_400380', hasFailures: true },
   async (page, shop) => {
     await heading(page, 'How to redeem').waitFor();
-    await shop.fail({ match: 'POST */orders*', lose: 'closed', times: 1 }, { match: 'GET */orders*', drop: true });
+    await shop.fail({ match: 'POST */orders*', lose: 'closed' }, { match: 'GET */orders*', drop: true });
     await redeem(page);
     await page.getByText(/^The connection was lost/).waitFor(longWait);
     await shop.fail();
