@@ -1,6 +1,6 @@
 export { BiometricHelper } from './biometric/biometric-helper';
 export { offerBiometric } from './biometric/biometric-sign-in';
-export { filledGuestBag, mergeGuestBag, moveGuestBag } from './chain/guest-bag';
+export { filledGuestBag, mergeGuestBag, moveGuestBag, noteGuestBag } from './chain/guest-bag';
 export { LoginRegisterFlow } from './chain/login-register-flow';
 export { requestToken } from './chain/member';
 export { useSignIn } from './chain/use-sign-in';

@@ -200,6 +200,18 @@ test('when that later move is refused, the member is asked as at the sign-in, an
   expect(store.getState().cart.guestBags).toEqual({});
 });
 
+test('while their move has no result, it is tried every two minutes, and the bag opens at once in between', async () => {
+  const { store } = await signInAndCheckLater({ drop: true });
+  await testShop.failing({ match: 'POST */carts*', drop: true }, { match: 'GET *', drop: true });
+  await moveGuestBag();
+  await testShop.failing();
+  await moveGuestBag();
+  expect(store.getState().cart.guestBags).toHaveProperty('tvyhk.oldCartId');
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 120_000);
+  await moveGuestBag();
+  expect(store.getState().cart.guestBags).toEqual({});
+});
+
 test('they do not take the place of the express bag when that is opened first', async () => {
   const { store } = await signInAndCheckLater({ drop: true });
   store.dispatch(CartActions.setIsExpressMode(true));

@@ -1,6 +1,10 @@
 import { recordingStore } from '@test/recording-store';
 import { confirm } from '@/alerts/confirm';
+import { dispatch, storeState } from '@/store/current-store';
+import { LoginActions } from '@/store/login/actions';
+import { completeOnLogin } from './complete-sign-in';
 import { filledGuestBag, mergeGuestBag } from './guest-bag';
+import { onPointroveLogin } from './loyalty-sign-in';
 
 jest.mock('@/alerts/confirm', () => ({ confirm: jest.fn() }));
 jest.mock('@/config/language/i18n', () => ({ I18n: { translate: (key: string) => key } }));
@@ -14,6 +18,32 @@ test('a sign-in waits only a moment for the count of a bag that seems to be empt
   expect(requests('GET_MINI_A_CART')).toHaveLength(1);
   await jest.advanceTimersByTimeAsync(5000);
   expect(await bag).toBeUndefined();
+});
+
+const token = { access_token: 'token' };
+
+async function signInByPassword(): Promise<void> {
+  const guestBag = await filledGuestBag();
+  dispatch(LoginActions.postGetTokenByUsernameAndPasswordSuccess({ ...token, baseSiteId: 'tvyhk' }));
+  await completeOnLogin({ token, loginType: 'USERANDPASSWORD', guestBag, rememberMe: true, params: {} });
+}
+
+test.each([
+  ['most markets', signInByPassword],
+  ['Hong Kong', () => onPointroveLogin({})],
+])('in %s a sign-in has the bag noted while it loads the member, and no longer when that fails', async (_, signIn) => {
+  const cart = { cart: { tvyhk: { standard: { guid: 'bag', totalUnitCount: 1 } } } };
+  const store = recordingStore({ ...guest, cart });
+  const failed = signIn().catch(() => undefined);
+  while (!store.last('GET_USER_ALL_INFO')) {
+    store.last('POST_FORM_STEP_ID_VALIDATE_AND_PREPARE_NEXT_STEP')?.formValidateSuccess();
+    store.last('POST_GET_TOKEN_BY_USERNAME_AND_PASSWORD')?.onLoginSuccess(token);
+    await Promise.resolve();
+  }
+  expect(storeState().cart.guestBags).toEqual({ tvyhk: { oldCartId: 'bag' } });
+  store.last('GET_USER_ALL_INFO').onGetUserError();
+  await failed;
+  expect(storeState().cart.guestBags).toEqual({});
 });
 
 test.each([

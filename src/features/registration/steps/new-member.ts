@@ -1,8 +1,7 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import { filledGuestBag, mergeGuestBag, requestToken } from '@/features/login';
+import { filledGuestBag, mergeGuestBag, noteGuestBag, requestToken } from '@/features/login';
 import type { LoadedSession, LoginErrorCode } from '@/records/sign-in';
 import { ask } from '@/store/ask';
-import { CartActions } from '@/store/cart/actions';
 import { currentStore, dispatch, storeState } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
 
@@ -13,9 +12,8 @@ import { LoginActions } from '@/store/login/actions';
 export async function signInNewMember(username: string, password: string): Promise<void> {
   const oldCartId = await filledGuestBag();
   await requestToken(username, password);
-  const market = currentStore.region();
-  dispatch(LoginActions.setUserRememberMe(true, market));
-  if (oldCartId) dispatch(CartActions.setGuestBag(market, { oldCartId }));
+  dispatch(LoginActions.setUserRememberMe(true, currentStore.region()));
+  noteGuestBag(oldCartId);
 }
 
 /**
@@ -38,9 +36,7 @@ export const loadNewMember = (): Promise<LoadedSession> =>
 
 /** Moves the noted bag into the member's. */
 export async function takeOverGuestBag(session: Partial<LoadedSession> = {}): Promise<void> {
-  const market = currentStore.region();
-  const guestBag = storeState().cart.guestBags[market]?.oldCartId;
+  const guestBag = storeState().cart.guestBags[currentStore.region()]?.oldCartId;
   const isAutomatic = BuConfigFlags._getBuConfigList().LOGIN?.AUTO_MERGE_CART_ENABLE !== false;
-  const isWanted = await mergeGuestBag({ guestBag, session, isAutomatic });
-  if (!isWanted) dispatch(CartActions.setGuestBag(market));
+  await mergeGuestBag({ guestBag, session, isAutomatic });
 }
