@@ -29,7 +29,7 @@ export const outlastsSignOut: SliceRules = {
     'nexttimepurchase',
     'redemption',
     'top10OrderedMemberRedemptionProducts',
-    'unsettledOrders',
+    'recentOrders',
     'error',
     // A guest would get the shop near the member's home.
     'homeDeliveryExpress',

@@ -120,8 +120,6 @@ export const OrderHistorySaga = defineCalls(OrderHistoryActions, {
       findResult: (run) => findCancellation(run, run.payload.code),
       alsoAfterRefusal: true,
       text: 'cancelOrder_unconfirmed',
-      // An order whose answer was lost may be the cancelled one, whichever cart it came from.
-      thing: () => 'order',
     },
   },
   getFieldOptionEnquirySubject: {

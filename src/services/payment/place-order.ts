@@ -3,7 +3,6 @@ import { marketFacts } from '@/config/market-facts';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { OrderPayload, PlaceOrderResponse } from '@/records/order-payment';
 import { isPaidLater } from '@/rules/orders/payment-fields';
-import { paymentOpenFor } from '@/rules/orders/payment-open-for';
 import { CartSelectors } from '@/store/cart-selectors';
 import { PaymentActions } from '@/store/payment/actions';
 import type { FieldsOf } from '@/store/request-types';
@@ -15,8 +14,6 @@ import { findOrder } from './find-order';
 import { isPaid } from './is-paid';
 
 type Order = FieldsOf<typeof PaymentActions.placeOrderCheckout>;
-
-const orderedCart = ({ cartId }: Run, order: OrderPayload): string => order.memberCartId ?? order.custCartId ?? cartId;
 
 /** Turns a cart into an order: for a call that fills the cart itself. */
 export const orderRequest = <Request>(run: Run<Request>, order: OrderPayload = {}): CallRequest<Request> => ({
@@ -61,10 +58,6 @@ export const placeOrderCalls = defineCalls(PaymentActions, {
       findResult,
       text: 'checkout_message_orderUnconfirmed',
       alsoAfterRefusal: true,
-      // The backend cancels an unpaid order when its cart is ordered in another way.
-      thing: (run) => `order ${orderedCart(run, run.payload)}`,
-      undoesEarlier: true,
-      forgottenAfter: paymentOpenFor,
     },
     answersAs: ApiEndpoints.placeOrderCheckoutApi,
     success: [dispatch(PaymentActions.placeOrderCheckoutSuccess, 'copy'), callback('onSuccess', 'body')],
@@ -85,14 +78,13 @@ export const placeOrderCalls = defineCalls(PaymentActions, {
 
 const pairIf = (condition: unknown, name: string, value = condition): QueryPair[] => (condition ? [[name, value]] : []);
 
-function orderQuery(run: Run, order: OrderPayload): QueryPair[] {
-  const { market, state } = run;
+function orderQuery({ cartId, market, state }: Run, order: OrderPayload): QueryPair[] {
   const { rechargeAmount, sskey, advertisingId } = order;
   const toMacau =
     marketFacts(market).deliversToMacau && /macau/i.test(CartSelectors.currentCartDeliveryModeCode(state));
   return [
     ...pairIf(order.isRecharge && rechargeAmount != null, 'ePrepayCardRechargeAmount', rechargeAmount),
-    ['cartId', orderedCart(run, order)],
+    ['cartId', order.memberCartId ?? order.custCartId ?? cartId],
     ['cardType', order.cardType],
     ['fields', 'CHECKOUT_PAYMENTGATEWAY'],
     ...pairIf(order.deliverySlotId, 'deliverySlotId'),
