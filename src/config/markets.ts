@@ -40,6 +40,8 @@ export interface MarketFacts {
     isWhole?: true;
     /** Only a whole amount is written without decimals. */
     omitsZeroDecimals?: true;
+    /** What is paid is a multiple of this amount, where it is more than one. */
+    smallestPayment?: number;
   };
   /** Calls to the backend do not name the currency. */
   omitsCurrencyInCalls?: true;
@@ -525,7 +527,7 @@ export const markets = {
       prod: ['prod', 'kelbrook', 'idmobilesale', 'ID', 'tolvaryid', 'id.appstore'],
     },
     currency: 'IDR',
-    money: { before: 'Rp', groupMark: '.', isWhole: true },
+    money: { before: 'Rp', groupMark: '.', isWhole: true, smallestPayment: 100 },
     omitsCurrencyInCalls: true,
     taxName: 'PPN',
     callingCode: '62',

@@ -1,3 +1,4 @@
+import { inMarket } from '@test/in-market';
 import type { OrderRecord } from '@/records/order';
 import { holdsContents } from './order-contents';
 
@@ -19,4 +20,11 @@ test.each<[string, OrderRecord, boolean]>([
   ['a top-up', { amountToPay: { value: 100 } }, false],
 ])('an order that is %s', (_case, order, expected) => {
   expect(holdsContents(order, wanted)).toBe(expected);
+});
+
+test('Indonesia rounds small orders to a hundred rupiah, too', () => {
+  inMarket('tvyid');
+  const order = { entries: [line('A', 1)], amountToPay: { value: 34_500 } };
+  const isOf = (amount: number) => holdsContents(order, { quantities: { A: 1 }, amount });
+  expect([isOf(34_425), isOf(34_000)]).toEqual([true, false]);
 });
