@@ -7,7 +7,7 @@ export const SuggestionsProviderError = { google: 0, other: 1 } as const;
 
 /** A caller's own provider never rejects: its answer can be a failure. */
 const settle = async <Value>(answer: Promise<Result<Value>>): Promise<Value> =>
-  (await answer).match<Value | Promise<Value>>({ ok: (value) => value, err: (failure) => Promise.reject(failure) });
+  (await answer).match({ ok: (value) => value, err: (failure) => Promise.reject(failure) });
 
 /** The backend's search, or what the caller of the page has brought in its place. */
 export function providersOf(params: AddressSuggestionsParams): Omit<PlaceProviders, 'placeId'> {
