@@ -71,12 +71,23 @@ journey(
   'a card from a store is activated, and its holder selects their interests, whose tags have not loaded',
   { market: 'id', language: 'en-ID', link: 'REGI', hasFailures: true, faults: [{ match: '*/tags/*', status: 500 }] },
   async (page, shop) => {
-    await input(page, 'VerifyMobile', 'mobileNumber').fill('81234567890');
+    const card = input(page, 'SignUpWithMemberCard', 'memberCardNum');
+    async function backToMobile(from: 'SignUp' | 'SignUpWithMemberCard'): Promise<void> {
+      await button(page.getByTestId(from), 'Back').click();
+      await button(page.getByTestId('VerifyOtp'), 'Back').click();
+      await codeBoxes(page).waitFor({ state: 'detached' });
+    }
     await page.getByRole('checkbox', { name: 'I have a member card already' }).click();
-    await pressMain(page, 'VerifyMobile');
-    await codeBoxes(page).fill(await codeSentTo(shop, '81234567890'));
+    // The store knows whose number this is, and so the card.
+    await verifyMobile(page, shop, '8125550002');
+    await backToMobile('SignUp');
+    await verifyMobile(page, shop, '81234567890');
+    await becomes(() => card.inputValue(), '');
     await giveCard(page, '993300000001', '000000');
     await page.getByText('The card number or its password is not right.').waitFor();
+    await backToMobile('SignUpWithMemberCard');
+    await verifyMobile(page, shop, '81234567890');
+    await becomes(() => card.inputValue(), '993300000001');
     await giveCard(page, '993300000001', '246810');
     await fillDetails(page);
     await pressMain(page, 'SignUp');

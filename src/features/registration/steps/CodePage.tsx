@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { isRefusal } from '@/basics/outcome';
 import { I18n } from '@/config/language/i18n';
-import { FormViewConstants as C, FormView, FormViewHelpers } from '@/features/dynamic-form';
+import { FormViewConstants as C, type FormModel, FormView, FormViewHelpers } from '@/features/dynamic-form';
 import { CodeFoot, type CodeOutcome, requestCode, useCodeEntry } from '@/features/login';
 import type { OtpTokenInfo } from '@/records/form';
 import { underOverlay } from '@/store/under-overlay';
@@ -30,12 +30,21 @@ interface Props {
   onResendFailure(failure: unknown): void;
 }
 
+/** What the later steps hold of a card, found or typed, belongs to the number that the form's last code was sent to. */
+function emptyCardAfter(form: FormModel, codeStep: number): void {
+  const card = { [C.FORM_VIEW_NAME_MEMBERCARDNUM]: '', [C.FORM_VIEW_NAME_MEMBERCARD_PASSWORD]: '' };
+  form.definition?.steps?.forEach((_, step) => {
+    if (step > codeStep) form.setValues(card, step);
+  });
+}
+
 /** The step of a form for a one-time code, which is verified as soon as it is complete. */
 export function CodePage({ title, params, defaultValues, resendAs, onCode, onResendFailure }: Props) {
   const { formdata, requestData = {} } = params;
   const step = useStep(params, {
     defaultValues,
     onReady(form) {
+      if (form.value(C.FORM_VIEW_NAME_TARGET) !== target) emptyCardAfter(form, params.formStep);
       form.setOtp(requestData);
       code.adopt(requestData);
     },
