@@ -12,7 +12,7 @@ import {
 } from '../login/sign-in';
 import { askAsMember } from '../support/address-form';
 import { restart } from '../support/app-life';
-import { setClock } from '../support/backend';
+import { loseAnswers, setClock } from '../support/backend';
 import { backArrow, button } from '../support/find';
 import { journey } from '../support/journey';
 import { codeSentTo } from '../support/outbox';
@@ -120,6 +120,16 @@ journey('a new password opens the account', { market: 'sg', member, hasFailures:
   await button(page, 'Update password').click();
   await answerAlert(page, 'Your current password is not right');
   await inputs.nth(0).fill('Shopping1');
+  const choose = async (next: string) => {
+    for (const at of [1, 2]) await inputs.nth(at).fill(next);
+  };
+  // Another one is set before, but nobody hears of it.
+  await choose('Another1234');
+  await loseAnswers(page, '**/password/change*');
+  await button(page, 'Update password').click();
+  await answerAlert(page, 'The connection was lost');
+  await page.unroute('**/password/change*');
+  await choose(password);
   await button(page, 'Update password').click();
   await answerAlert(page, 'Password changed');
 

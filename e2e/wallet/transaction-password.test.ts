@@ -6,6 +6,7 @@ import { openCheckout, placedOrders, pressOrder } from '../checkout/checkout';
 import { accountTab, alert, traces } from '../login/sign-in';
 import { thankYou } from '../payment/gateway';
 import { choosePayment, enterPassword, openPaymentSheet, paymentSheet } from '../payment/sheet';
+import { loseAnswers } from '../support/backend';
 import { button, heading, toast } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { linkSentTo } from '../support/outbox';
@@ -59,6 +60,11 @@ describe('the transaction password', () => {
     await form(page).getByText('請輸入六位數字。').waitFor();
     await choose(page, '246813', '246814');
     await form(page).getByText('兩次輸入的密碼不一致。').waitFor();
+    // Others are set before, but nobody hears of it.
+    await loseAnswers(page, '**/transactionPassword*');
+    await choose(page, '975310');
+    await alert(page).filter({ hasText: '連線中斷' }).getByRole('button').click();
+    await page.unroute('**/transactionPassword*');
     await choose(page, '246813');
     await isSaved(page);
 
@@ -66,7 +72,7 @@ describe('the transaction password', () => {
     await isRefused(page, '135790');
     await enterPassword(page, '246813');
     await form(page).waitFor();
-    assert.doesNotMatch(await traces(page), /135790|246813/);
+    assert.doesNotMatch(await traces(page), /135790|975310|246813/);
   });
 
   journey('five wrong attempts lock it, and the link in the email sets a new one', start, async (page, shop) => {
