@@ -45,7 +45,7 @@ export interface LinkTarget {
 /** Pages that are composed of modules, which features contribute. */
 export type ModuleHost = 'home' | 'product' | 'bag' | 'checkout';
 
-/** What a feature offers to the rest of the app. Each feature exports one from its feature.ts. */
+/** What a feature offers to the rest of the app. It is exported from the feature's feature.ts. */
 export interface Feature {
   name: string;
   /** Screens by route name, loaded when they are first opened. */

@@ -39,6 +39,7 @@ test.each([
   ['a product', 'ProductDetailPage', { productCode: 'b' }, true],
   ['the terms of a form', 'Webview', { url: 'terms' }, true],
   ['a form for another order', 'OrderHistoryEnquiryFormPage', { orderCode: 'b' }, true],
+  ['the form of the next who signs in', 'QX1_BIND_CARD', { username: 'b' }, true],
   ['a scan for a field', 'BarCodeScanner', { callback: () => undefined }, true],
   ['the product on which a guest signed in', 'ProductDetailPage', undefined, false],
   ['the stores, with the filters that were chosen for them', 'store_locator', { search: {} }, false],

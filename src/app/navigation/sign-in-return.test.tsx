@@ -1,9 +1,11 @@
 import { recordingStore } from '@test/recording-store';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { UIManager } from 'react-native';
+import { features } from '@/features';
 import { finishLoginRegisterFlowHandle } from '@/features/login/chain/finish-step';
 import { registerFeatures } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
+import type { RouteName } from '@/navigation/routes';
 import { askToSignIn } from '@/navigation/sign-in';
 import { RootStack } from './RootStack';
 
@@ -21,18 +23,23 @@ const step = (take: () => void) =>
     await new Promise((resolve) => setTimeout(resolve, 20));
   });
 
-test('a guest who signs in on a page that a message has led to over the sign-in returns to that page', async () => {
+/** With empty pages. */
+const allFeatures = features.map(({ links: _links, routes = {}, ...feature }) => ({
+  ...feature,
+  routes: Object.fromEntries(Object.keys(routes).map((name) => [name, page])),
+}));
+
+test.each<[string, RouteName[]]>([
+  ['a sign-in', ['Registers', 'Login']],
+  ['the form that somebody else has to complete first', ['Login_HK', 'QX2_ESHOPPER_FLAG_N']],
+  ["somebody else's new password", ['ForgetPasswordPage', 'ForgetPasswordStepFormPageHK']],
+])('a guest who signs in on a page that a message has led to over %s returns to that page', async (_, left) => {
   jest.spyOn(UIManager, 'getViewManagerConfig').mockReturnValue({ Commands: {} });
   recordingStore({ store: { region: 'tvyhk' } });
-  registerFeatures([
-    { name: 'product', routes: { ProductDetailPage: page }, opensOnTop: ['ProductDetailPage'] },
-    { name: 'lists', routes: { GeneralProductListPage: page } },
-    { name: 'login', routes: { Registers: page, Login: page }, signsIn: true },
-  ]);
+  registerFeatures(allFeatures);
   render(<RootStack />);
   await step(() => NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] }));
-  await step(() => askToSignIn(null));
-  await step(() => NavigationService.navigate('Login'));
+  for (const name of left) await step(() => NavigationService.pushNamed(name));
   await step(() => NavigationService.navigate('GeneralProductListPage', { fullQuery: 'cream' }));
   await step(() => NavigationService.navigate('ProductDetailPage', { productCode: 'BP_7', variantCode: '7' }));
   const product = openPages().at(-1);
