@@ -44,7 +44,8 @@ export function CodePage({ title, params, defaultValues, resendAs, onCode, onRes
   const step = useStep(params, {
     defaultValues,
     onReady(form) {
-      if (form.value(C.FORM_VIEW_NAME_TARGET) !== target) emptyCardAfter(form, params.formStep);
+      const before = form.value(C.FORM_VIEW_NAME_TARGET);
+      if (before && before !== target) emptyCardAfter(form, params.formStep);
       form.setOtp(requestData);
       code.adopt(requestData);
     },
