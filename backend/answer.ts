@@ -8,6 +8,7 @@ import type { Route } from './routes';
 import { findLanguage, inLanguage, languagesOf } from './shop/languages';
 import { isMarket, type MarketId, markets, price } from './shop/markets';
 import type { Member, Shop } from './state/shop';
+import { inOwnWords } from './without-own-names';
 
 const passPhrase = buildSettings.payloadPassPhrase;
 
@@ -79,7 +80,7 @@ export function namedMarket({ req }: Context): MarketId | undefined {
 async function makeCall(c: Context, route: Route, shop: Shop, body: unknown): Promise<Call> {
   const { headers, url } = c.req.raw;
   const path = c.req.param() as Record<string, string>;
-  const query = c.req.query();
+  const query = inOwnWords(c.req.query());
   const spoken = findLanguage(query.lang ?? headers.get('accept-language') ?? undefined);
   const market = markets[namedMarket(c) ?? defaultMarket()];
   const language = spoken?.market === market.id ? spoken.language : (languagesOf(market.id)[0]?.plain ?? 'en');
@@ -90,7 +91,7 @@ async function makeCall(c: Context, route: Route, shop: Shop, body: unknown): Pr
     path,
     query,
     queries: (name) => c.req.queries(name) ?? [],
-    body,
+    body: inOwnWords(body),
     headers,
     member: findMember(shop, route, headers),
     url,

@@ -33,6 +33,7 @@ import { Shop } from './state/shop';
 import { shownState } from './state/shown-state';
 import { webFiles } from './web-files';
 import { rememberVisitor, webShop } from './web-shop';
+import { withoutOwnNames } from './without-own-names';
 
 export interface AppOptions {
   /** The folder of the exported browser app; without one only the backends are served. */
@@ -81,6 +82,11 @@ export function createApp({ webFolder, hotApp, isCompressed, onLetter }: AppOpti
     return c.json({ now: bench.now().toISOString() });
   });
 
+  app.post('/__control/names', async (c) => {
+    bench.hasOwnNames = (await c.req.json()).own !== false;
+    return c.json({ ok: true });
+  });
+
   app.post('/__control/stock', async (c) => {
     const { code, units } = await c.req.json();
     const variant = findVariant(code);
@@ -121,6 +127,10 @@ export function createApp({ webFolder, hotApp, isCompressed, onLetter }: AppOpti
       const body = await readBody(c);
       const seen = { method, path, query: c.req.query(), headers: c.req.header(), body, at: bench.now().toISOString() };
       const fault = bench.takeFault(method, path);
+      const answer = async (asked = shop) => {
+        const response = await answerCall(c, route, asked, body);
+        return bench.hasOwnNames ? response : withoutOwnNames(response);
+      };
       if (fault?.delayMs) await pause(fault.delayMs);
       if (fault?.drop) {
         bench.requests.push({ ...seen, status: 0 });
@@ -128,7 +138,7 @@ export function createApp({ webFolder, hotApp, isCompressed, onLetter }: AppOpti
       }
       if (fault?.actsAfterMs) {
         const [asked, at] = [shop, fault.actsAfterMs];
-        const act = repeated.answer(c.req, () => pause(at).then(() => answerCall(c, route, asked, body)));
+        const act = repeated.answer(c.req, () => pause(at).then(() => answer(asked)));
         bench.late = Promise.allSettled([bench.late, act]);
         bench.requests.push({ ...seen, status: 0 });
         return dropConnection(c);
@@ -136,7 +146,7 @@ export function createApp({ webFolder, hotApp, isCompressed, onLetter }: AppOpti
       const replaced = fault && (fault.status !== undefined || fault.body !== undefined);
       const response = replaced
         ? Response.json(fault.body ?? {}, { status: fault.status ?? 200 })
-        : await repeated.answer(c.req, () => answerCall(c, route, shop, body));
+        : await repeated.answer(c.req, answer);
       rememberVisitor(c, response);
       bench.requests.push({ ...seen, status: fault?.lose ? 0 : response.status });
       if (fault?.lose === 'closed') return dropConnection(c);

@@ -39,6 +39,8 @@ export class Bench {
   requests: SeenRequest[] = [];
   /** Resolves once all that `actsAfterMs` has put off is done. */
   late: Promise<unknown> = Promise.resolve();
+  /** Whether answers have the names on which only the app and the stand-in have agreed. */
+  hasOwnNames = true;
   private faults: Fault[] = [];
   private ahead = 0;
 
@@ -61,6 +63,7 @@ export class Bench {
 
   reset(): void {
     this.requests = [];
+    this.hasOwnNames = true;
     this.faults = [];
     this.ahead = 0;
   }

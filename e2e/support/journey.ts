@@ -14,6 +14,8 @@ export interface Start extends Shopper, BrowserContextOptions {
   link?: string;
   /** Faults that the backend has from the start. */
   faults?: Fault[];
+  /** The backend shares only those names with the app that all backends have. */
+  withoutOwnNames?: boolean;
   /** Requests fail on purpose, and the browser may log errors about them. */
   hasFailures?: boolean;
   /** The shopper is sent to another site on purpose. */
@@ -49,6 +51,7 @@ export function journey(name: string, start: Start, walk: (page: Page, shop: Sho
     link,
     path = link ? `/tvy${start.market ?? 'hk'}/${link}` : '',
     faults = [],
+    withoutOwnNames,
     hasFailures,
     leavesShop,
     provokes,
@@ -59,6 +62,7 @@ export function journey(name: string, start: Start, walk: (page: Page, shop: Sho
     const shop = await openShop();
     context.after(() => shop.close());
     await shop.fail(...faults);
+    if (withoutOwnNames) await shop.omitOwnNames();
     const url = shop.url + (typeof path === 'string' ? path : path(shop));
     const { page, problems, close } = await openPage(browser, url, options);
     context.after(close);

@@ -8,6 +8,8 @@ export interface Shop {
   /** The next matching requests get these faults instead of an answer; without arguments all requests succeed again. */
   fail(...faults: Fault[]): Promise<void>;
   requests(): Promise<SeenRequest[]>;
+  /** From now on answers lack the names on which only the app and the stand-in have agreed. */
+  omitOwnNames(): Promise<void>;
   /** Resets all data and forgets requests and faults. */
   reset(): Promise<void>;
   close(): void;
@@ -35,6 +37,7 @@ export async function openShop({ webFolder = builtApp, isCompressed }: ShopOptio
     url,
     fail: (...faults) => control('faults', faults),
     requests: async () => (await fetch(`${url}/__control/requests`)).json() as Promise<SeenRequest[]>,
+    omitOwnNames: () => control('names', { own: false }),
     reset: () => control('reset'),
     close: () => {
       server.close();
