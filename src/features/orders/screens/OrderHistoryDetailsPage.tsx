@@ -9,7 +9,7 @@ import { BillPayment } from '@/features/checkout';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { OrderRecord } from '@/records/order';
-import { orderAllows } from '@/rules/kinds';
+import { orderAllows, orderKind } from '@/rules/kinds';
 import { isSent } from '@/rules/orders/delivery-kind';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
 import { Button } from '@/ui/buttons/Button';
@@ -84,7 +84,9 @@ export default function OrderHistoryDetailsPage({ route: { params } }: ScreenPro
     load.replace({ ...load.data, cancellable: false });
     load.refresh();
     params?.onUpdateStatus?.();
-    Dialogs.showLocal('orderDetails_cancelOrder_success');
+    // The deliveries that a subscription has made so far stay paid.
+    const isSubscription = orderKind(load.data) === 'subscription';
+    Dialogs.showLocal(isSubscription ? 'orderDetails_cancelSubscription_success' : 'orderDetails_cancelOrder_success');
     InsiderTracker.sendEvent(InsiderStringKey.cancelOrder, null);
   }
 

@@ -8,6 +8,7 @@ import type { OrderRecord } from '@/records/order';
 import OrderHistoryDetailsPage from './OrderHistoryDetailsPage';
 
 const goods = { entries: [{ entryNumber: 0, quantity: 1, product: { code: 'A', name: 'Soap' } }] };
+const subscription: OrderRecord = { ...goods, cartUsage: 'SUBSCRIPTION_MASTER' };
 const config = { DYNAMIC_FORM: { ORDER_CANCEL_FORM: 'cancel' } };
 
 function open(order: OrderRecord) {
@@ -26,7 +27,7 @@ beforeAll(() => I18n.setI18nConfig('en_HK-HK'));
 
 test.each<[string, OrderRecord, string[]]>([
   ['of goods', goods, ['Order again', 'Cancel order', 'Packing']],
-  ['that began a subscription', { ...goods, cartUsage: 'SUBSCRIPTION_MASTER' }, ['Cancel order']],
+  ['that began a subscription', subscription, ['Cancel order']],
   ['from a doctor', { ...goods, eprescriptionCode: 'E1' }, ['Order again', 'Cancel order', 'Packing']],
   ['of a reward', { ...goods, cartUsage: 'REDEMPTION' }, ['My rewards']],
   ['of a top-up', { purchaseType: 'RECHARGE' }, ['Prepaid card']],
@@ -38,12 +39,16 @@ test.each<[string, OrderRecord, string[]]>([
   expect(told.filter((text) => screen.queryAllByText(text).length > 0)).toEqual(expected);
 });
 
+const refusal = { getMessage: () => 'It is already packed.' };
+const refund = 'If you have paid, the money goes back the same way.';
+
 test.each([
-  ['refused', 'onFailure', { getMessage: () => 'It is already packed.' }, 'It is already packed.', 1],
-  ['accepted', 'onSuccess', undefined, 'Your order has been cancelled.', 0],
-])('a cancellation that is %s is reported over the order', async (_, callback, answer, told, cancelButtons) => {
+  ['refused', goods, 'onFailure', refusal, 'It is already packed.', 1],
+  ['accepted', goods, 'onSuccess', undefined, `Your order has been cancelled. ${refund}`, 0],
+  ['accepted for a subscription', subscription, 'onSuccess', undefined, 'Your subscription has been cancelled.', 0],
+])('a cancellation that is %s is reported over the order', async (_, order, callback, answer, told, cancelButtons) => {
   const alert = jest.spyOn(AlertEvents, 'showAlert').mockReset();
-  const store = open(goods);
+  const store = open(order);
   fireEvent.press(screen.getByText('Cancel order'));
   act(() => alert.mock.lastCall?.[0].onRightBtnPress?.());
   const fields = [{ name: 'cancelReason', type: 'TEXT' }];
