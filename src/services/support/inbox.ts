@@ -47,7 +47,8 @@ export const InboxSaga = defineCalls(InboxActions, {
     data: ({ request }) => ({ installDate: request.installDate ?? undefined }),
     success: [
       requireStillSignedIn,
-      dispatch(InboxActions.postInboxCountSuccess, 'copy'),
+      // Members without an email address lack the identity that the middleware wants, so nothing was sent.
+      dispatch(InboxActions.postInboxCountSuccess, ({ body }) => body ?? { data: [] }),
       reportCode(reported.unknownDevice, ({ body }) => ({
         code: body?.status?.code,
         message: body?.status?.sysMessage,
