@@ -1,8 +1,12 @@
 import { fakeStore } from '@test/fake-store';
+import { DevicePermissions, type PermissionState } from '@/platform/permissions';
 import { vendorRecord } from '@/platform/vendor-record';
 import type { BuConfig } from '@/records/app-config';
 import { currentStore } from '@/store/current-store';
 import { InsiderTracker } from './insider-tracker';
+
+jest.mock('@/platform/notification-permission', () => ({ notificationsGranted: async () => true }));
+jest.mock('@/platform/permissions', () => ({ DevicePermissions: { check: jest.fn(), ask: jest.fn() } }));
 
 const enter = (INSIDER: object = {}, profile?: object) =>
   currentStore.keep(
@@ -68,4 +72,21 @@ test('the member’s attributes are sent, without an invalid birthday; a guest h
   InsiderTracker.setMemberProfileCustomAttribute();
   expect(asked('setAttribute')).toContainEqual(['member_type', 'guest']);
   expect(asked('setAttribute')).toContainEqual(['first_name', '']);
+});
+
+test('each start applies the answer about tracking before the service starts, and never asks', async () => {
+  enter();
+  const start = async (answer: PermissionState) => {
+    vendorRecord.clear();
+    jest.mocked(DevicePermissions.check).mockResolvedValue(answer);
+    await InsiderTracker.resumeInsider();
+    return vendorRecord.of('crm').map(({ operation, values }) => [operation, values[0]]);
+  };
+  const switches = (isOn: boolean) =>
+    ['enableIpCollection', 'enableLocationCollection', 'enableCarrierCollection'].map((name) => [name, isOn]);
+  expect((await start('blocked')).slice(0, 4)).toEqual([...switches(false), ['init', expect.anything()]]);
+  expect(await start('granted')).toEqual(switches(true));
+  // Not asked yet.
+  expect(await start('denied')).toEqual([]);
+  expect(DevicePermissions.ask).not.toHaveBeenCalled();
 });

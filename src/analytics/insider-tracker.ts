@@ -5,6 +5,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { DeepLink } from '@/navigation/deep-link';
 import { NOTIFICATION_OPEN, RNInsider } from '@/platform/insider';
 import { notificationsGranted } from '@/platform/notification-permission';
+import { DevicePermissions } from '@/platform/permissions';
 import type { OrderEntryWsDTO } from '@/records/cart';
 import type { OrderRecord } from '@/records/order';
 import { ProductUtils } from '@/rules/product/product-utils';
@@ -94,8 +95,16 @@ export const InsiderTracker = {
     currentStore.keep(store);
   },
 
-  /** On a first launch the welcome pages start the service; later starts have none. */
+  /**
+   * On a first launch the welcome pages ask about tracking and start the service; later starts have none. Then the answer
+   * of an iPhone's owner is applied again: it holds for one run of the service, and can change in the settings.
+   */
   async resumeInsider(): Promise<void> {
+    if (Platform.OS === 'ios') {
+      const answer = await DevicePermissions.check('tracking').catch(() => 'blocked');
+      // `denied`: not asked yet.
+      if (answer !== 'denied') InsiderTracker.allowCollection(answer === 'granted');
+    }
     if (await notificationsGranted()) InsiderTracker.initInsider();
   },
 
@@ -120,6 +129,12 @@ export const InsiderTracker = {
     RNInsider.setGDPRConsent(isGiven);
   },
   getInsiderGDPR: (): boolean => consent,
+  /** Whether the service may collect by itself where the phone is: its address, position and carrier. */
+  allowCollection(isAllowed: boolean): void {
+    RNInsider.enableIpCollection(isAllowed);
+    RNInsider.enableLocationCollection(isAllowed);
+    RNInsider.enableCarrierCollection(isAllowed);
+  },
   setupInsiderPushOption: (isAllowed: boolean): void => RNInsider.getCurrentUser()?.setPushOptin(isAllowed),
   startTrackingGeofence: (): void => RNInsider.startTrackingGeofence(),
 

@@ -188,9 +188,7 @@ export const Permissions = {
     if (Platform.OS === 'ios') {
       const isAllowed = (await Permissions.requestPermissionTransparency()) === 'granted';
       if (InsiderTracker.getInsiderIsInit()) InsiderTracker.setGDPRConsent(true);
-      RNInsider.enableIpCollection(isAllowed);
-      RNInsider.enableLocationCollection(isAllowed);
-      RNInsider.enableCarrierCollection(isAllowed);
+      InsiderTracker.allowCollection(isAllowed);
       UxcamControl.trackingPermissionForUxcam(isAllowed);
       AppsFlyerTracker.enableTrackingPermissionForAF(isAllowed);
       if (!isAllowed) return;
