@@ -58,15 +58,6 @@ const looks = Object.entries({
 });
 
 const words = readTable(`
-BP_SUMMARY_GREETING|Your skin at a glance|你的肌膚一覽|สรุปสภาพผิวของคุณ|Sekilas tentang kulit Anda|Tổng quan làn da của bạn
-BP_SKIN_SCORE|Skin score|肌膚評分|คะแนนผิว|Skor kulit|Điểm làn da
-BP_SKIN_SENSITIVITY|Sensitivity|敏感程度|ความบอบบาง|Sensitivitas|Độ nhạy cảm
-BP_SKIN_SENSITIVITY_HIGH|High|高|สูง|Tinggi|Cao
-BP_SKIN_SENSITIVITY_LOW|Low|低|ต่ำ|Rendah|Thấp
-BP_SKIN_TONE|Skin tone|膚色|สีผิว|Warna kulit|Tông da
-BP_SKIN_TONE_LEVEL|Level {R1}|第 {R1} 級|ระดับ {R1}|Tingkat {R1}|Mức {R1}
-BP_SKIN_TYPE|Skin type|膚質|สภาพผิว|Jenis kulit|Loại da
-BP_NOT_TESTED|Find out|立即測試|ทดสอบเลย|Cari tahu|Khám phá
 BP_SKIN_SCORE_POPUP_TEXT|One selfie is all it takes to get your skin score.|只需一張自拍，即可得知肌膚評分。|เซลฟี่เพียงรูปเดียวก็รู้คะแนนผิว|Cukup satu selfie untuk mengetahui skor kulit Anda.|Chỉ cần một ảnh selfie để biết điểm làn da.
 BP_BEAUTY_PROFILE_SKIN_TYPE_DRY|Dry|乾性|ผิวแห้ง|Kering|Da khô
 BP_BEAUTY_PROFILE_SKIN_TYPE_VERY_DRY|Very Dry|極乾性|ผิวแห้งมาก|Sangat Kering|Da khô nhiều
@@ -109,7 +100,6 @@ BP.HUEROOM_MORE_DETAIL_NEVER_DO|More details|了解詳情|ดูรายละ�
 BP_MY_TITLE|My|我的|เรื่องที่ฉัน|Fokus|Mối quan tâm
 BP_CONCERNS_TITLE|Concerns|關注|กังวล|saya|của tôi
 BP_EDIT|Edit|編輯|แก้ไข|Ubah|Sửa
-BP_MY_CONCERNS_EMPTY|Tell us what matters to you, and we will pick products to match.|告訴我們你關注甚麼，為你挑選合適產品。|บอกเราว่าคุณใส่ใจเรื่องใด แล้วเราจะเลือกสินค้าให้|Beri tahu yang penting bagi Anda, kami pilihkan produknya.|Hãy cho biết điều bạn quan tâm để chúng tôi chọn sản phẩm phù hợp.
 BP_MY_CONCERNS_TITLE|My Concerns|我的關注|เรื่องที่ฉันกังวล|Fokus saya|Mối quan tâm của tôi
 BP_MY_CONCERNS_SKIN_TYPES|Skin type|膚質|สภาพผิว|Jenis kulit|Loại da
 BP_MY_CONCERNS_SKIN_CONCERN|Skin concerns|肌膚問題|ปัญหาผิว|Masalah kulit|Vấn đề về da

@@ -8,7 +8,6 @@ const section = (category: string, table: string) =>
 
 const overall = `
 PAGE_TITLE|Overall|總覽|ภาพรวม|Keseluruhan|Tổng quan
-LEARN_MORE|Learn more|了解更多|ดูเพิ่มเติม|Selengkapnya|Tìm hiểu thêm
 ICON_BUTTON|/medias/skin/overall.svg
 STRIP_INFO|/medias/skin/sensitivity.svg
 SKIN_STRENGTH|One of your strengths|你的肌膚優勢|จุดเด่นของผิวคุณ|Salah satu keunggulan Anda|Một điểm mạnh của bạn

@@ -24,7 +24,7 @@ journey(
     }
     await button(card(page), 'View').click();
 
-    await button(page, 'Skin tone: Level 3').click();
+    await button(page, 'Skin tone: Medium').click();
     await page.getByRole('dialog').getByText('Medium').waitFor();
     await page.keyboard.press('Escape');
     await page.getByRole('dialog').waitFor({ state: 'detached' });

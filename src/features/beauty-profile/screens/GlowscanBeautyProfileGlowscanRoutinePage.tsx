@@ -43,7 +43,7 @@ export default function GlowscanBeautyProfileGlowscanRoutinePage({
     <StepCard
       key={step.label}
       title={`${at + 1} · ${step.label}`}
-      advice={say(`BP_SKINCARE_ADVICE_${at + 1}`)}
+      advice={I18n.translate(`beautyProfile_steps_advice_${at + 1}`)}
       product={load.data?.[at]}
       onPress={(product) => openCard(skuOf(step), product)}
     />

@@ -47,7 +47,7 @@ export function MyConcernsSection({ allConcern }: { allConcern: BeautyProfileCon
       {/* Hidden while the member's choices are unknown. */}
       {myConcern && concerns.length === 0 && (
         <CustomText variant="body" color="textSecondary">
-          {say('BP_MY_CONCERNS_EMPTY')}
+          {I18n.translate('beautyProfile_concerns_empty')}
         </CustomText>
       )}
     </ProfileCard>

@@ -22,11 +22,7 @@ const scale = ['#F8E0CC', '#EFCBAB', '#DFB38E', '#C48E63', '#96623F', '#5F3D28']
 export function SkinTonePopup({ isVisible, skinTone, skinToneLevel, weatherTheme, shouldClose }: Props) {
   const level = Number(skinToneLevel) || 0;
   return (
-    <ModalSheet
-      isOpen={isVisible}
-      title={say('BP_mainpage_skin_tone_title', I18n.translate('beautyProfile_tone_title'))}
-      onClose={shouldClose}
-    >
+    <ModalSheet isOpen={isVisible} title={I18n.translate('beautyProfile_tone_title')} onClose={shouldClose}>
       <View style={[styles.panel, { backgroundColor: skinTone || Palette.fill }]}>
         <WeatherRing weatherTheme={weatherTheme} value={level / scale.length} label={skinToneLevel || '- -'} />
       </View>
@@ -38,7 +34,7 @@ export function SkinTonePopup({ isVisible, skinTone, skinToneLevel, weatherTheme
           ))}
         </View>
         <CustomText variant="body" color="textSecondary" style={styles.centred}>
-          {say('BP_SKIN_TONE_DESC')}
+          {I18n.translate('beautyProfile_tone_text')}
         </CustomText>
       </View>
     </ModalSheet>

@@ -26,7 +26,7 @@ export function SkinTypePopup({ isVisible, skinType = '', shouldClose }: Props) 
         <CircleBox source={skinTypeIcon(name)} size={96} shrink={0.3} />
         <CustomText variant="headline">{name}</CustomText>
         <CustomText variant="body" color="textSecondary" style={styles.centred}>
-          {say(`BP_SKIN_TYPE_DESC_${skinType.toUpperCase()}`)}
+          {I18n.find(`beautyProfile_type_text_${skinType}`)}
         </CustomText>
       </View>
     </ModalSheet>
