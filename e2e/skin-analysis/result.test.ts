@@ -38,6 +38,12 @@ journey(
     await choice(page, 'Overall').click();
     await link(page, 'Wrinkles').click();
     await chosenTab(page, 'Wrinkles').waitFor();
+    // The same concern opens its tab again, after another one.
+    await tab(page, 'Pores').click();
+    await button(page, 'See it on my photo').click();
+    await choice(page, 'Overall').click();
+    await link(page, 'Wrinkles').click();
+    await chosenTab(page, 'Wrinkles').waitFor();
 
     // The products are still there after returning from the photo.
     await link(page, /Learn more$/)
