@@ -35,6 +35,11 @@ journey(
     await backArrow(page).click();
     await camerasOn(page, 1);
     assert.match(await page.evaluate<string>(`JSON.stringify(vendorRecord.of('crm'))`), /ar_tintly_lip_color/);
+    await wornProducts(page).first().click();
+    await camerasOn(page, 0);
+    await backArrow(page).click();
+    await camerasOn(page, 1);
+    assert.match(await page.evaluate<string>(`JSON.stringify(vendorRecord.of('analytics'))`), /"AR_go_pdp"/);
 
     await shutter(page).click();
     await button(page, 'Look 01').waitFor();
@@ -101,6 +106,7 @@ journey(
     await pictureAt(page, ...HAIR, 'r > 110');
     await button(page, 'Switch to video').click();
     await button(page, 'Start recording').click();
+    await page.waitForFunction(`JSON.stringify(vendorRecord.of('analytics')).includes('"AR_take_video"')`);
     await button(page, 'Stop recording').click();
     await toast(page, 'Record for at least 5 seconds.').waitFor();
     await page

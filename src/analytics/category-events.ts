@@ -28,8 +28,8 @@ export const categoryEvents = {
   sendCategoryProductItemEventLog: (category: { subCategoryList?: Category[] } | null | undefined) =>
     subCategories(category?.subCategoryList),
   // These never go to Huawei's service.
-  sendCategoryProductListFAEventLog: listEvent(FaEventName.CATEGORYPAGE_PRODUCTLISTING, FaTracker.setSelectionLog),
-  sendCategoryBrandListFAEventLog: listEvent(FaEventName.CATEGORYPAGE_BRAND, FaTracker.setSelectionLog),
+  sendCategoryProductListFAEventLog: listEvent(FaEventName.CATEGORYPAGE_PRODUCTLISTING, FaTracker.logToFirebase),
+  sendCategoryBrandListFAEventLog: listEvent(FaEventName.CATEGORYPAGE_BRAND, FaTracker.logToFirebase),
 
   // No screen uses these yet.
   sendCategoryProductListEventLog: listEvent(FaEventName.CATEGORYPAGE_PRODUCTLISTING, sendEventLogToHaOrFa),

@@ -1,3 +1,4 @@
+import { HuaweiDevice } from '@/config/huawei-device';
 import { shownLanguage } from '@/config/language/shown-language';
 import { type EventParameters, firebaseAnalytics } from '@/platform/analytics-service';
 import { sessionId } from '@/platform/session-id';
@@ -6,6 +7,7 @@ import { type AppStore, currentStore } from '@/store/current-store';
 import { apiFailureParameters, apiTimeoutParameters, type FailedReply } from './api-failure';
 import { Constants } from './constants';
 import { FaEventName } from './fa-event-name';
+import { HmsEventLog } from './hms-event-log';
 import { followInitialLink } from './initial-link';
 import {
   arScreenClass,
@@ -74,8 +76,14 @@ export const FaTracker = {
     };
   },
 
+  /** Sends one event to the analytics service that this phone has. */
   async setSelectionLog(eventName: string | undefined, parameters: EventParameters = {}): Promise<void> {
     if (!eventName) return;
+    if (HuaweiDevice.isHuaweiDevice()) await HmsEventLog.sendHAEventLog(eventName, parameters);
+    else await FaTracker.logToFirebase(eventName, parameters);
+  },
+
+  async logToFirebase(eventName: string, parameters: EventParameters): Promise<void> {
     const name = eventName.slice(0, longestEventName);
     Constants.currentEventName = name;
     FaTracker.setUserProperties();

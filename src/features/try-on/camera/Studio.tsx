@@ -29,7 +29,7 @@ interface Props {
   onStrength(strength: number): void;
 }
 
-/** The events of a photo and of a video. A look that was snapped is only photographed. */
+/** The events of a saved photo and video. A look that was snapped is only photographed. */
 const takenEvents: Record<Props['mode'], Partial<Record<MediaType, string>>> = {
   AR: { image: FaEventName.MODIFACE_AR_TAKE_PHOTO, video: FaEventName.MODIFACE_AR_FINISH_VIDEO },
   AR_HAIR: { image: FaEventName.MODIFACE_AR_TAKE_PHOTO, video: FaEventName.MODIFACE_AR_FINISH_VIDEO },
@@ -51,6 +51,8 @@ export function Studio({ navigation, camera, mode, worn, strength, onStrength }:
 
   const { press, seconds } = useCapture(camera, mediaType, {
     prepare: () => hasRoomForLook(isHair, isSnap ? undefined : openLooks),
+    onRecording: () =>
+      report(mode === 'AR_PICKER' ? FaEventName.MODIFACE_AR_PICKER_TAKE_VIDEO : FaEventName.MODIFACE_AR_TAKE_VIDEO),
     async store(uri) {
       const event = takenEvents[mode][mediaType];
       if (event) report(event);

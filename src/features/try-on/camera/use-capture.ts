@@ -12,6 +12,8 @@ const SHORTEST_VIDEO = 5;
 interface Steps {
   /** Runs before a photo or a recording; returning false cancels it. */
   prepare?(): Promise<boolean>;
+  /** A recording has begun. */
+  onRecording?(): void;
   store(uri: string): Promise<void>;
   /** Only called while the page is still in front. */
   onStored(): void;
@@ -61,6 +63,7 @@ export function useCapture(camera: Camera, mediaType: MediaType, steps: Steps) {
     if (mediaType === 'image') return keep(camera.view.current.takePhoto());
     camera.view.current.startRecording(() => latestStop.current());
     setSeconds(0);
+    steps.onRecording?.();
   });
 
   return { press, seconds };
