@@ -1,5 +1,6 @@
 import { testShop } from '@test/shop';
 import { NetworkError } from '@/network/network-error';
+import { AdvertisementActions } from '@/store/advertisement/actions';
 import { AppDecorateActions } from '@/store/app-decorate/actions';
 import { createAppStore } from '@/store/create-store';
 import { DiscoverActions } from '@/store/discover/actions';
@@ -34,6 +35,17 @@ test('a home without a layout sends no requests, and the loading ends', async ()
   await settled();
   expect(store.getState().home.loading).toBe(false);
   expect(heard).not.toHaveBeenCalled();
+});
+
+test('the home keeps its advertisements when another page loads its own', async () => {
+  const { ask, store } = await testShop.enter({ member: true, email: 'arun@example.com' });
+  const load = (type?: string) =>
+    ask((done, failed) => AdvertisementActions.getAdvertisementList({ type }, done, failed));
+  await load();
+  const { advertisementList } = store.getState().splash;
+  expect(advertisementList).toContainEqual(expect.objectContaining({ type: 'FLOATING_POPUP_AD' }));
+  expect((await load('REDEMPTION_AD')).ok.data).toContainEqual(expect.objectContaining({ type: 'REDEMPTION_AD' }));
+  expect(store.getState().splash.advertisementList).toBe(advertisementList);
 });
 
 test('pages that load in parallel both get their content', async () => {
