@@ -141,7 +141,6 @@ export function detailFields(call: Call, variant: Variant): ProductWsDTO {
     ...(traits.supplier && supplierFields(call, traits.supplier)),
     ...(traits.subscription && {
       subscriptionOfferList: offersOf(call),
-      ovraSubscriptionMode: traits.subscription === 'only' ? 'ONE_OFF' : 'BOTH',
       ovraSubscriptionOffersInfo: SUBSCRIPTION_OFFERS,
     }),
   };
