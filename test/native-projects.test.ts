@@ -297,7 +297,7 @@ test('Android requests the permissions that the features use, and no others', ()
     // The advertising id, which Android replaces by zeros without it.
     'com.google.android.gms.permission.AD_ID',
   ]);
-  expect(found(manifest, /<data android:scheme="([\w.]+)"\/>/g)).toEqual(['https', 'tolvary']);
+  expect(found(manifest, /<data android:scheme="([\w.]+)"\/>/g)).toEqual(['https', 'tolvary', 'tolvaryhk']);
   // Of the shop's web pages only those that are shared: the others open in a browser.
   expect(found(manifest, /android:host="shop\.example\.com" android:pathPattern="([^"]+)"/g)).toEqual([
     '/tvy../app/share',
@@ -330,7 +330,7 @@ test('iPhones explain each permission in every language', () => {
   for (const language of languages) {
     expect(found(read(`ios/${app}/Supporting/${language}/InfoPlist.strings`), /^(\w+) = "[^"]+";$/gm)).toEqual(reasons);
   }
-  expect(info).toMatch(/<key>CFBundleURLSchemes<\/key>\s*<array>\s*<string>tolvary<\/string>/);
+  expect(info).toMatch(/<key>CFBundleURLSchemes<\/key>\s*<array>\s*<string>tolvary<\/string>\s*<string>tolvaryhk</);
   expect(info).toMatch(
     /<key>UIBackgroundModes<\/key>\s*<array>(?:\s*<string>\w+<\/string>)*?\s*<string>location<\/string>/,
   );

@@ -44,7 +44,7 @@ test('a link that starts the app waits for the shop; a later one opens at once',
   ]);
 
   showing('Main');
-  jest.mocked(onUrl).mock.lastCall?.[0](link);
+  jest.mocked(onUrl).mock.lastCall?.[0](link.replace('tolvary', 'tolvaryhk'));
   expect(open.mock.calls).toEqual([['123']]);
 
   const request = { identifier: 'push-1', content: { data: { MSGID: '5001', ACTIONTYPE: 'PDP', ACTION: '456' } } };

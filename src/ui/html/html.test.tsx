@@ -28,11 +28,13 @@ test.each([
   ['https://a.example/?a=1&amp;b=2', 'https://a.example/?a=1&b=2'],
   ['//a.example', 'https://a.example'],
   ['tolvary://tvyhk/CART', 'tolvary://tvyhk/CART'],
+  ['tolvarytw://tvytw/CART', 'tolvarytw://tvytw/CART'],
   ['/p/BP_1', '/p/BP_1'],
   [' JavaScript:alert(1)//https://', undefined],
   ['&#106;avascript:alert(1)', undefined],
   ['data:text/html,x', undefined],
   ['intent://scan', undefined],
+  ['tolvaryxx://scan', undefined],
   ['/\\a.example', undefined],
 ])('a press on the link %s', (href, followed) => {
   const onLinkPress = jest.fn();
