@@ -45,6 +45,7 @@ export function Tab(props: TabProps) {
       const config: HomeModuleProps<Record<string, unknown>>['config'] = {
         ...entry.config,
         ...shared,
+        entryId: entry.id,
         tvyComponentId: entry.tvyComponentId,
         marginLeftRight: 16,
         marginUpDown: 6,

@@ -20,6 +20,8 @@ export interface HomeSettings {
   onPress?: (press: PressRecord) => void;
   /** The middleware's code of the current language: the key of every text and image (`CmsLangHelper`). */
   lang?: string;
+  /** What the layout calls the entry: two kinds of them may share a module. */
+  entryId?: string;
   /** Identifies this use of the module in reports; some modules choose their look by it. */
   tvyComponentId?: string;
   /** Identifies the recommendations of a product strip. */

@@ -12,8 +12,6 @@ import { PictureStrip } from './recommended/PictureStrip';
 import { useRecommended } from './recommended/recommended-products';
 
 interface Settings {
-  /** The ranking: by purchases, or by views. */
-  ranking: 'purchased' | 'browsed';
   category: string;
 }
 
@@ -32,7 +30,7 @@ function Rank({ index }: { index: number }) {
 /** The ten products that are bought or viewed most. */
 export default function TopTenModule({ config, waiting }: HomeModuleProps<Settings>) {
   const { category = '' } = config;
-  const ranking = config.ranking === 'browsed' ? 'browsed' : 'purchased';
+  const ranking = config.entryId === 'top10BrowseModule' ? 'browsed' : 'purchased';
   const { getTopTenBrowsed, getTopTenPurchased } = PdpActions;
   const found = useRecommended((use) =>
     (ranking === 'browsed' ? getTopTenBrowsed : getTopTenPurchased)({ category }, use),
