@@ -1,6 +1,6 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { marketFacts } from '@/config/market-facts';
-import { isCompleteChoice, type PaymentChoice } from '@/features/payment';
+import { cardModeCodes, isCompleteChoice, type PaymentChoice } from '@/features/payment';
 import { getPartnershipProgramName, isOfProgramme } from '@/rules/bag/bank-promotions';
 import { getZarnel2DeliveryProduct } from '@/rules/bag/delivery-groups';
 import { getPaymentMode } from '@/rules/bag/totals';
@@ -83,7 +83,7 @@ function automaticChoice(session: CheckoutSession, lists: PaymentLists, may: Per
     ...may,
     cart,
     hasCardProgramme: Boolean(marketFacts().hasCardProgramme),
-    cardModeCodes: BuConfigFlags.getCreditCardPaymentModeCode(),
+    cardModeCodes: cardModeCodes(lists.cards),
     isStaff: MemberSession.isStaffDiscountUser(),
     linkCardToggle: Boolean(storeState().bankDay.enableHSBCVOPToggle),
     chosenMode: session.state.lastChoice.selectedPaymentMode?.code,

@@ -21,8 +21,9 @@ beforeAll(async () => {
 afterAll(() => stop());
 afterEach(() => jest.restoreAllMocks());
 
-async function openSheet(props: Partial<PaymentSheetProps> = {}, bankDayUid?: string, market = 'tvyhk') {
+async function openSheet(props: Partial<PaymentSheetProps> = {}, bankDayUid?: string, market = 'tvyhk', own = true) {
   const app = await testShop.enter({ market, member: true });
+  await testShop.control('names', { own });
   await I18n.setI18nConfig('en-HK');
   await app.ask((onSuccess, onFail) => CartActions.getAllCarts({ onSuccess, onFail }));
   await app.ask((onSuccess, onFail) => CartActions.getCartsEntries({ code: '400020', qty: 6, onSuccess, onFail }));
@@ -146,6 +147,29 @@ test('staff without a linked card enter its first digits, and a card of another 
   expect(screen.getAllByTestId('benefit-lost')).toHaveLength(2);
   press('Confirm');
   expect(onCloseEnd.mock.calls).toMatchObject([[{ enrolledCard: true, saveToken: true, binCodeCheck: false }]]);
+});
+
+test('saved cards stand under the mode that they name, whatever the backend calls it', async () => {
+  const { onCloseEnd, settle } = await openSheet({}, undefined, 'tvyhk', false);
+  press('Card ending in 4242, Default');
+  await settle();
+  press('Confirm');
+  expect(onCloseEnd.mock.calls).toMatchObject([
+    [{ selectedPaymentMode: { code: 'bankCard' }, selectedSavedCard: { id: 'member-1-card-1' } }],
+  ]);
+});
+
+test('Vietnam folds the saved cards and the button for another one below their mode', async () => {
+  const { onCloseEnd, settle } = await openSheet({}, undefined, 'tvyvn');
+  // It opens with the default card.
+  expect(screen.getByLabelText('Card ending in 4242, Default')).toBeChecked();
+  press('Thẻ tín dụng hoặc ghi nợ');
+  expect(screen.queryByLabelText('Another card')).toBeNull();
+  press('Thẻ tín dụng hoặc ghi nợ');
+  press('Another card');
+  await settle();
+  press('Confirm');
+  expect(onCloseEnd.mock.calls).toMatchObject([[{ selectedPaymentMode: { code: 'creditcard' } }]]);
 });
 
 test('a top-up is notified of the initial selection, and of the selected amount', async () => {

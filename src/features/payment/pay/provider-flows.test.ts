@@ -5,11 +5,14 @@ import { providerFlows } from './provider-flows';
 
 const paymentModelList = [{ code: 'BillPayment', paymentModeGroup: ['BankTransfer'] }];
 const html = { authInfoFieldsNameValue: { entry: [{ key: 'html', value: '<form/>' }] } };
+const [paymentUrl, isWhiteLabel] = ['https://gateway.example/7', true];
 
 test.each<[string, PlaceOrderResponse, string, object]>([
   ['creditcard', { paymentUrl: '/orderConfirmation/7' }, 'CheckoutThankyou', { checkoutOrderNumber: '7' }],
   ['creditcard', { amountToPay: { value: 0 } }, 'CheckoutThankyou', { checkoutOrderNumber: '7' }],
   ['creditcard', { amountToPay: { value: 9 }, ...html }, 'CheckoutPaymentGateway', { paymentMode: 'creditcard' }],
+  ['bankCard', { paymentUrl, ...html }, 'CheckoutPaymentGateway', { paymentGatewayModel: { isWhiteLabel } }],
+  ['PayMe', { paymentUrl, ...html }, 'CheckoutPaymentGateway', { paymentGatewayModel: { postData: {} } }],
   ['creditcard', { amountToPay: { value: 9 } }, 'CheckoutThankyou', { unconfirmedOrderNumber: '7' }],
   ['creditcard', {}, 'CheckoutThankyou', { unconfirmedOrderNumber: '7' }],
   ['COD', { amountToPay: { value: 9 } }, 'CheckoutThankyou', { checkoutOrderNumber: '7' }],
@@ -26,5 +29,5 @@ test.each<[string, PlaceOrderResponse, string, object]>([
   await providerFlows
     .find(({ handles }) => handles(code, order))
     ?.start({ cartData: {}, paymentModelList, orderPayload: {}, terms: '' }, order);
-  expect(opened).toEqual([[page, expect.objectContaining(params)]]);
+  expect(opened).toMatchObject([[page, params]]);
 });

@@ -9,7 +9,7 @@ import { RowDetails } from './PaymentRow';
 export function SaveCardRow({ press, sheet }: { press: RowPress; sheet: Sheet }) {
   const isOffered =
     BuConfigFlags.showSavedCard() &&
-    BuConfigFlags.getSaveCardBtnPaymentCodeList()?.includes(press.mode.code ?? '') &&
+    (BuConfigFlags.getSaveCardBtnPaymentCodeList() ?? sheet.cardModeCodes).includes(press.mode.code ?? '') &&
     !sheet.hasProgrammeOffer;
   if (!(isOffered || press.enrolled) || !isChosen(sheet.selection, press) || isBlocked(press.mode, sheet)) return null;
   return (
