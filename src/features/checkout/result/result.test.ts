@@ -100,6 +100,21 @@ test.each([
 });
 
 test.each([
+  ['it is paid', 'onSuccess', 'paid'],
+  ['nobody knows yet', 'onFailure', 'unconfirmed'],
+])('a return gets no answer, so the shop is asked about the last order: %s', async (_, answer, expected) => {
+  const store = recordingStore({ cart: { recentOrders: [waiting('8'), waiting('7')] } });
+  const outcome = findOutcome({ pspCode: 'LinePay', linkData: '?id=8' }, () => true);
+  store.last('POST_NOTIFY_FROM_PAYMENT').payload.onFailure(new AxiosError('Network Error', 'ERR_NETWORK'));
+  await jest.advanceTimersByTimeAsync(0);
+  store.last('GET_ORDER_PAY_SUCCESS').payload[answer]();
+  await jest.advanceTimersByTimeAsync(0);
+  if (expected === 'paid') store.last('GET_ORDER_HISTORY_DETAILS').onSuccess({ code: '8' });
+  expect((await outcome).kind).toBe(expected);
+  expect(store.requests('GET_ORDER_PAY_SUCCESS').map(({ payload }) => payload.payload)).toEqual(['8']);
+});
+
+test.each([
   ['MidTrans', true, 6],
   ['MidTrans', false, 1],
   ['LinePay', true, 1],
