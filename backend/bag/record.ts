@@ -174,7 +174,6 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
     totalConsignmentAwayFreeDeliveryAmount: price(totals.charges.find(({ supplier }) => !supplier)?.awayFromFree ?? 0),
     consignmentDeliveries: totals.charges.map((charge) => chargeRecord(call, cart, charge)),
 
-    subTotal: price(totals.subTotal),
     amountToPaySubTotal: withoutDelivery,
     amountToPayWithoutDelivery: withoutDelivery,
     amountToPay: price(totals.toPay),

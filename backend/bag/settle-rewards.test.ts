@@ -31,7 +31,7 @@ test('a paid order uses its voucher and coupon, debits the card, earns stamps an
   await ask('PUT', `${cart}/deliverymode?deliveryModeId=HomeDelivery-tvyhk`);
   await ask('POST', `${cart}/coupons/FREESHIP`);
   await ask('POST', `${cart}/ovravouchers?voucherId=EV-1001-1`);
-  const { amountToPay, subTotal, code: bag } = await ask('GET', cart);
+  const { amountToPay, entries, code: bag } = await ask('GET', cart);
   expect(await refusalOf('POST', `${cart}/eWallet/ePrepayCard?amount=${amountToPay.value + 1}`)).toBeDefined();
   await ask('POST', `${cart}/eWallet/ePrepayCard?amount=${amountToPay.value}`);
   const { code, errors } = await ask('POST', `/orders?cartId=${bag}`);
@@ -42,7 +42,7 @@ test('a paid order uses its voucher and coupon, debits the card, earns stamps an
     status: 'REDEEMED',
     order: { displayCode: `HK${code}` },
   });
-  expect((await ask('GET', '/estamps')).estamps[0].balance).toBe(7 + Math.floor(subTotal.value / 50));
+  expect((await ask('GET', '/estamps')).estamps[0].balance).toBe(7 + Math.floor(entries[0].totalPrice.value / 50));
   await ask('POST', `${cart}/entries?code=400020&qty=1`);
   expect(await refusalOf('POST', `${cart}/coupons/FREESHIP`)).toBe('E120005');
 

@@ -288,11 +288,11 @@ test('staff get their discount with a card of the partner bank, as far as their 
   const payWith = (isLinked: boolean) =>
     ask('PUT', `${cart}/paymentMode?paymentModeId=creditcard&useEnrolledCard=${isLinked}`);
   await fill({ units: { [plain]: 1 } });
-  const { amountToPay: full, subTotal } = await ask('GET', cart);
+  const { amountToPay: full, entries } = await ask('GET', cart);
   await payWith(true);
   const paid = await order();
   const saved = value(full) - value(paid.amountToPay);
-  expect(saved).toBeCloseTo(value(subTotal) / 5, 1);
+  expect(saved).toBeCloseTo(value(entries[0].totalPrice) / 5, 1);
   expect(await left()).toBeCloseTo(3000 - saved);
   await cancel(paid);
   expect(await left()).toBe(3000);

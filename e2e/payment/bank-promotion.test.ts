@@ -53,7 +53,7 @@ describe('the partner bank’s programme', () => {
       await sheet.getByTestId('viewBottomBtn').click();
       await sheet.waitFor({ state: 'detached' });
       const saved = (before.amountToPay?.value ?? 0) - ((await backendCart(shop)).amountToPay?.value ?? 0);
-      assert.ok(Math.abs(saved - (before.subTotal?.value ?? 0) * 0.08) < 0.1);
+      assert.ok(Math.abs(saved - (before.entries?.[0]?.totalPrice?.value ?? 0) * 0.08) < 0.1);
 
       await pressOrder(page);
       await payByCard(page);
@@ -80,13 +80,13 @@ describe('the partner bank’s programme', () => {
       await sheet.getByRole('switch', { name: 'Pay with my linked card' }).check();
       await sheet.getByTestId('viewBottomBtn').click();
       await checkoutTotal(page).getByText(withDiscount, { exact: true }).waitFor();
-      const { amountToPay, subTotal } = await backendCart(shop, { member: staff });
+      const { amountToPay, entries } = await backendCart(shop, { member: staff });
       assert.equal(amountToPay?.formattedValue, withDiscount);
 
       await pressOrder(page);
       await payByCard(page);
       await thankYou(page)
-        .getByText(`HK$${((subTotal?.value ?? 0) / 5).toFixed(2)}`, { exact: true })
+        .getByText(`HK$${((entries?.[0]?.totalPrice?.value ?? 0) / 5).toFixed(2)}`, { exact: true })
         .waitFor();
     },
   );

@@ -207,7 +207,6 @@ export interface CartWsDTO {
   /** The subtotal of the other markets. */
   amountToPayWithoutDelivery?: PriceRecord;
   amountToPayRemainder?: PriceRecord;
-  subTotal?: PriceRecord;
   totalPrice?: PriceRecord;
   orderDiscounts?: PriceRecord;
   productDiscounts?: PriceRecord;

@@ -1,4 +1,4 @@
-import type { OrderEntryWsDTO } from '@/records/cart';
+import type { CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
 import { freeLabel, shownAmount } from './amounts';
 
 type Entry = OrderEntryWsDTO | null | undefined;
@@ -12,6 +12,12 @@ export function getEntryTotalPrice(entry: Entry): string {
   if (price?.value === undefined || price.value === null) return '';
   if (Math.abs(price.value) < 1e-8) return (entry?.stampStatus ? ' ' : '') + freeLabel();
   return shownAmount(price) ?? '';
+}
+
+/** What all lines cost together, before coupons, vouchers and delivery. */
+export function valueOfLines({ entries = [] }: CartWsDTO): number {
+  const sum = entries.reduce((all, { totalPrice }) => all + (totalPrice?.value ?? 0), 0);
+  return Math.round(sum * 100) / 100;
 }
 
 /** @public */

@@ -142,7 +142,7 @@ test('the bank programme’s offer needs a linked card, and an order paid by ano
   const { data: answer } = await axios.post(url.replace('?', '/answer?'), card);
   const linked = Object.fromEntries(new URLSearchParams(decodeURIComponent(answer.url.split('info=')[1])));
   await get((d, f) => BankPromotion.postUpdatePointroveBindCardInfo(linked, d, f));
-  const { amountToPay, subTotal } = await bag();
+  const { amountToPay, entries } = await bag();
   await get((d, f) => Payment.setCreditCard({ paymentDetailsId: 'member-1-card-2' }, d, f));
   await get(apply);
 
@@ -151,7 +151,7 @@ test('the bank programme’s offer needs a linked card, and an order paid by ano
   expect(await refusalOf((d, f) => Payment.placeOrderCheckout({}, d, f))).toBe('E130012');
   await get((d, f) => Payment.setCreditCard({ paymentDetailsId: 'member-1-card-2' }, d, f));
   const { code: orderCode, amountToPay: charged } = await order();
-  expect(charged.value).toBeCloseTo(amountToPay.value - subTotal.value * 0.08, 1);
+  expect(charged.value).toBeCloseTo(amountToPay.value - entries[0].totalPrice.value * 0.08, 1);
 
   // That card has points too, which pay the order back once.
   await payAtGateway(orderCode, '5555555555554444');
