@@ -146,7 +146,6 @@ export function cartRecord(call: Call, cart: Cart): CartWsDTO {
   return {
     ...quantityRecord(cart),
     entries: totals.lines.map((line, entryNumber) => entryRecord(call, line, entryNumber)),
-    totalItems: cart.lines.length,
     purchaseType: cart.notes.purchase && purchaseTypes[cart.notes.purchase.kind],
     preOrderDeliveryDate: preOrderDate(call, cart),
     subscriptionTimeTableList: subscriptionTimeTable(call, cart),

@@ -176,7 +176,6 @@ export interface CartWsDTO {
   type?: string;
   entries?: OrderEntryWsDTO[];
   totalUnitCount?: number;
-  totalItems?: number;
 
   deliveryMode?: DeliveryMode;
   deliveryZone?: DeliveryZone;

@@ -14,7 +14,6 @@ export interface EStampCampaign {
   banner?: Picture;
   /** Only the first counts. `pointLogo` is one collected stamp. */
   campaignCrmNMedia?: { logo?: Picture; pointLogo?: Picture; crmAccountInformation?: { accountId?: string } }[];
-  EStampEarnCampaignStartDate?: string;
   EStampEarnCampaignEndDate?: string;
   EStampRedeemCampaignEndDate?: string;
 }

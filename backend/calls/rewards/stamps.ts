@@ -6,7 +6,7 @@ import { lastSecond, spendPerStamp, stampCampaigns } from '../../shop/campaigns'
 import { isoTime } from '../../shop/prices';
 import { products } from '../../shop/products';
 import { rewardText } from '../../shop/reward-texts';
-import { day, holdingsOf } from '../../state/holdings';
+import { holdingsOf } from '../../state/holdings';
 import { money, say } from './tickets';
 
 type Campaign = (typeof stampCampaigns)[number];
@@ -23,7 +23,6 @@ const account = (call: Call, { code }: Campaign): EStampAccount => ({
 const joined = (call: Call) => stampCampaigns.filter(({ code }) => entriesOf(call, code).length > 0);
 
 function campaignRecord(call: Call, { code, look, logo: icon, earnDays, redeemDays }: Campaign) {
-  const now = call.shop.now();
   const rule = rewardText('stampRule', money(call, spendPerStamp));
   const logo = { media: { url: `/medias/categories/${icon}.svg` } };
   return {
@@ -33,7 +32,6 @@ function campaignRecord(call: Call, { code, look, logo: icon, earnDays, redeemDa
     productCodes: products.filter(({ traits }) => traits.stampCampaign === code).map((product) => product.code),
     banner: { media: { url: banner(call, look, rewardText(code), rule) } },
     campaignCrmNMedia: [{ logo, pointLogo: logo, crmAccountInformation: { accountId: code } }],
-    EStampEarnCampaignStartDate: isoTime(now.getTime() + (earnDays - 90) * day),
     EStampEarnCampaignEndDate: lastSecond(call, earnDays),
     EStampRedeemCampaignEndDate: lastSecond(call, redeemDays),
   };
