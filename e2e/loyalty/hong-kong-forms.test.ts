@@ -90,7 +90,7 @@ journey('a forced upgrade goes by the link of its email', { link: 'LOGIN', hasFa
 
 journey(
   'of two people who begin a form on one device, the first upgrades their own account by the link',
-  { link: 'LOGIN', hasFailures: true },
+  { link: 'LOGIN', hasFailures: true, withoutOwnNames: true },
   async (page, shop) => {
     const email = 'upgrade@example.com';
     await signIn(page, email);
@@ -104,7 +104,7 @@ journey(
     await openScreen(page, 'QX1_FORCE_UPGRADE', { upgradeToken });
     const form = page.getByTestId('UpgradeMemberInfo');
     assert.equal(await form.getByTestId('email').inputValue(), '');
-    const password = { pointrovePassword: NEW_PASSWORD, confirmPassword: NEW_PASSWORD };
+    const password = { programmePassword: NEW_PASSWORD, confirmPassword: NEW_PASSWORD };
     await fill(form, { email, mobileNumber: '61110004', ...password });
     await form.getByTestId('terms').click();
     await verify(form, shop, '61110004');

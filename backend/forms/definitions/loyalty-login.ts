@@ -37,18 +37,25 @@ const loginForm: Form = {
   ],
 };
 
-/** It accepts a code for any purpose and leaves it valid: the form that requested the code uses it up. */
+/**
+ * It accepts a code for any purpose and leaves it valid: the form that requested the code uses it up. The app adds the
+ * code's token and target, whatever their fields are called.
+ */
 const otpForm: Form = {
   id: 'otpPopupForm_m',
   steps: [
     {
       id: 'otp',
-      fields: [field('passphrase', rules.code, { digitOnly: true }), hidden('token'), hidden('target')],
-      accept: (call, values) => void atField('passphrase', () => checkCode(call, values)),
+      fields: [
+        field('passphrase', rules.code, { digitOnly: true }),
+        hidden('codeToken', '', 'token'),
+        hidden('codeTarget', '', 'target'),
+      ],
+      accept: (call) => void atField('passphrase', () => checkCode(call, call.body)),
     },
   ],
-  submit(call, values) {
-    checkCode(call, values);
+  submit(call) {
+    checkCode(call, call.body);
     return {};
   },
 };

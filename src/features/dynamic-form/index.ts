@@ -10,4 +10,5 @@ export { FormViewHelpers } from './helpers';
 export { FormModel } from './model/form-model';
 export { loadDefinition, sendEntry } from './model/requests';
 export { useForm, useFormState } from './model/use-form';
+export { fieldValue, isPassword } from './rules/fields';
 export { getMsgCodeFromError } from './rules/refusals';

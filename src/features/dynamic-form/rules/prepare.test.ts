@@ -42,13 +42,14 @@ test('the first sign-in prefills only hidden fields', () => {
   expect(fields.map(fieldValue)).toEqual(['', '1']);
 });
 
-test('a country code is combined with the next mobile number, and with no second one', () => {
+const listed = { type: 'SELECT', fieldOptionType: 'MOBILE_COUNTRY_CODE' };
+test.each([{ type: 'MOBILE_COUNTRY_CODE' }, listed])('%j is combined with the next mobile number only', (code) => {
   const fields = prepared([
-    { name: 'code', type: 'MOBILE_COUNTRY_CODE' },
+    { name: 'code', ...code },
     { name: 'mobileNumber', type: 'TEXT' },
     { name: 'contactMobileNumber', type: 'TEXT' },
   ]);
-  expect(fields.map(({ type }) => type)).toEqual(['MOBILE_COUNTRY_CODE', 'SPECIAL_MOBILE_PHONE', 'TEXT']);
+  expect(fields.map(({ type }) => type)).toEqual([code.type, 'SPECIAL_MOBILE_PHONE', 'TEXT']);
   expect([0, 1, 2].map((index) => hasRow(fields, index))).toEqual([false, true, true]);
 });
 

@@ -54,10 +54,13 @@ function parseDataWithMobileField(form: FormDefinition): FormDefinition {
 /** A country code and the next mobile number are rendered as one field. */
 function joinMobileNumbers(fields: FormField[], keepsPrefixFlag: boolean): FormField[] {
   const codeKinds = BuConfigFlags.getSpecialCountryCodeTypes();
+  // A code that is chosen from a list is told by the name of the list, too.
+  const isCountryCode = ({ type = '', fieldOptionType = '' }: FormField) =>
+    codeKinds.includes(type) || (type !== C.FORM_VIEW_TYPE_HIDDEN && codeKinds.includes(fieldOptionType));
   const mobileNames = BuConfigFlags.getSpecialMobileNames();
   let countryCode: FormField | undefined;
   return fields.map((field) => {
-    if (codeKinds.includes(field.type ?? '')) {
+    if (isCountryCode(field)) {
       const controlling = firstNamed(fields, field.dependsOnField)?.defaultValue;
       const isLeftOut = controlling !== undefined && field.dependsOnFieldValueIsNotIn?.includes(controlling);
       countryCode = isLeftOut ? undefined : field;

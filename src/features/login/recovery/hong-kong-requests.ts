@@ -24,19 +24,22 @@ export class WrongCode extends Error {}
 
 /** Has the typed code verified, and resolves with the proof for the reset page. */
 export async function verifyCode(form: FormModel, otpForm: FormModel, actionCase: RecoveryCase): Promise<Body> {
-  const [own, wholeOtpForm] = stepDataOf(otpForm);
-  const otpStep = { ...own, params: editFormCountryCode(own.params) };
+  const [step, wholeOtpForm] = stepDataOf(otpForm);
+  const { target, token } = otpForm.store.state.otp ?? {};
+  // The form's own fields for these two may have any name. As it has a single step, its whole body is the same.
+  const proof = { ...editFormCountryCode(step.params), target, token };
+  const otpStep = { ...step, params: proof };
   await sendEntry(otpStep).catch((error) => {
     throw isRefusal(error) ? new WrongCode() : error;
   });
   if (actionCase === CASE_TWO_INFO) {
-    if (wholeOtpForm) await sendEntry(wholeOtpForm);
-    return otpStep.params;
+    if (wholeOtpForm) await sendEntry({ ...wholeOtpForm, params: proof });
+    return proof;
   }
   // By e-mail and by SMS the code's step is sent a second time, and then the account's step with the code in it.
   await sendEntry(otpStep);
   const [accountStep] = stepDataOf(form, 0);
-  const params = editFormCountryCode({ ...accountStep.params, otpVerify: otpStep.params });
+  const params = editFormCountryCode({ ...accountStep.params, otpVerify: proof });
   await sendEntry({ ...accountStep, params });
   return params;
 }

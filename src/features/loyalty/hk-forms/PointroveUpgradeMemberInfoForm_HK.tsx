@@ -1,6 +1,6 @@
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { languages } from '@/config/language/languages';
-import { FormViewConstants as C, type FormModel, useForm } from '@/features/dynamic-form';
+import { FormViewConstants as C, type FormModel, fieldValue, isPassword, useForm } from '@/features/dynamic-form';
 import { LoyaltyFormPage, SignType, useSubmitAndSignIn, useVerification, WELCOME_PAGE } from '@/features/registration';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
@@ -28,16 +28,18 @@ function InfoForm({ route, profile }: Props & { profile: userWsDTO }) {
   });
   const verification = useVerification(form, {
     action: 'MEMBER_UPGRADE',
-    countryField: C.FORM_VIEW_NAME_MOBILE_PREFIX,
     accountCheck: { query: { formId: 'pointroveForceUpgradeOTPForm', lang, curr: 'HKD' } },
   });
+  // If the form has another name for it, it is the first of its passwords.
+  const passwordField = () =>
+    form.field(C.FORM_VIEW_NAME_POINTROVE_PASSWORD) ?? form.definition?.steps?.[0]?.fields?.find(isPassword);
   const submit = useSubmitAndSignIn(form, {
     isSimpleBody: true,
     amendBody: verification.withVerification,
     credentialsOf: () => ({
       // The backend has compared it with the link.
       username: form.value(C.FORM_VIEW_NAME_EMAIL) || (profile.defaultAddress?.email ?? ''),
-      password: form.value(C.FORM_VIEW_NAME_POINTROVE_PASSWORD),
+      password: fieldValue(passwordField()),
     }),
     onRefused: verification.offerCode,
     onSignedIn: ({ username }) =>

@@ -62,6 +62,7 @@ test.each([
 
 test.each([
   [false, { email: 'lin@example.com' }, 'the-uid'],
+  [false, { email: 'lin@example.com', uid: undefined }, 'lin@example.com'],
   [true, { email: 'lin@example.com' }, 'lin@example.com'],
   [true, { email: '', otpVerify: { countryCode: '86' } }, '+86-61110000'],
   [true, { email: '' }, '+852-61110000'],

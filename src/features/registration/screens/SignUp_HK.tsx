@@ -44,8 +44,9 @@ export default function SignUp_HK({ route }: ScreenProps<'SignUp_HK'>) {
   const register = useSubmitAndSignIn(form, {
     ...loyaltyBodies(form, verification),
     credentialsOf(body) {
-      names.current = { email: form.value(C.FORM_VIEW_NAME_EMAIL), mobile: form.value(C.FORM_VIEW_NAME_MOBILENUMBER) };
-      return credentialsOf(body, form.value(C.FORM_VIEW_NAME_MOBILE_NUMBER_COUNTRY_CODE));
+      const { countryCode, email, mobileNumber: mobile } = verification.contact();
+      names.current = { email, mobile };
+      return credentialsOf(body, countryCode);
     },
     onAccepted: () => UxcamEvents.registrationCompleteEvent(UxcamEvents.LOGIN_METHOD.POINTROVE),
     onRefused: verification.offerCode,
