@@ -13,6 +13,8 @@ import type { RootState } from '@/store/root-reducer';
 import { StoreActions } from '@/store/store/actions';
 import { WishlistActions } from '@/store/wishlist/actions';
 
+jest.mock('@/basics/retry-delays', () => ({ retryDelays: [0, 1, 1, 1] }));
+
 let stop: () => void;
 beforeAll(async () => {
   stop = await testShop.start();
@@ -184,6 +186,16 @@ describe('loading a session', () => {
     await settled();
     expect((await testShop.seen('/device/register')).map(({ body }) => body)).toMatchObject([{ updatedUUID: 'new' }]);
     expect(actions.filter(({ type }) => /GET_USERS_USER_ID|PROFILE_IMAGE/.test(type))).toEqual([]);
+  });
+
+  test('of a member without an address succeeds, although the first read of the profile fails', async () => {
+    const { ask, settled, store } = await testShop.enter();
+    const { defaultAddress: _, ...body } = await testShop.look('/tvyhk/users/current', await testShop.signIn());
+    const match = `GET ${profilePath}`;
+    await testShop.failing({ match, status: 400, body: {}, times: 1 }, { match, body });
+    expect(await ask((d, f) => LoginActions.getUserAllInfo({}, d, f))).toHaveProperty('ok');
+    await settled();
+    expect(store.getState().profile.userWsDTO?.name).toBe('Mei Lam');
   });
 
   test.each([
