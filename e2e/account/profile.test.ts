@@ -130,6 +130,10 @@ journey('a new password opens the account', { market: 'sg', member, hasFailures:
   await answerAlert(page, 'The connection was lost');
   await page.unroute('**/password/change*');
   await choose(password);
+  await inputs.nth(0).fill('Wrong1234');
+  await button(page, 'Update password').click();
+  await answerAlert(page, 'Your current password is not right');
+  await inputs.nth(0).fill('Shopping1');
   await button(page, 'Update password').click();
   await answerAlert(page, 'Password changed');
 
