@@ -49,6 +49,11 @@ test('test settings reach the app through `testSetting` only, which shopper buil
   ]);
 });
 
+test('the maps service itself is asked for the address under a pin', async () => {
+  const { httpClients } = await import('@/network/http-clients');
+  expect(httpClients.mapsApi.defaults.baseURL).toBe('https://maps.googleapis.com');
+});
+
 test('no vendor is simulated for shoppers', async () => {
   const { TolvaryPay } = await import('@/platform/card-kit/tolvary-pay');
   const { FacebookLogin } = await import('@/platform/facebook-login');

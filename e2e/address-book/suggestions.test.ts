@@ -140,7 +140,7 @@ journey(
     await page.getByTestId('address-search').fill('market');
     await page.getByRole('button', { name: /map/i }).click();
 
-    await shop.fail({ match: 'GET */addresses/geocode*', status: 400, times: 1 });
+    await shop.fail({ match: 'GET */geocode/json*', body: { status: 'REQUEST_DENIED' }, times: 1 });
     await button(page, 'Use my position').click();
     await page.getByText('We could not look up this place.').waitFor();
     await button(page, 'Use my position').click();

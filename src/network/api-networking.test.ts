@@ -47,6 +47,16 @@ test('a commerce call sends market, language, session and app', async () => {
   });
 });
 
+test.each([
+  ['mobileLoginOtpForm', 'bearer old-token'],
+  ['loginForm_m', undefined],
+  ['forgetPwdByEmailForm_m', undefined],
+])('the form %s is loaded with the token %s', async (formId, authorization) => {
+  await signIn();
+  await run(ApiEndpoints.formsFormIdAPI, `/tvyhk/forms/${formId}`);
+  expect(last()?.headers.authorization).toBe(authorization);
+});
+
 test('after a change of market every part of the request is for the new market', async () => {
   app = startStore('tvytw', 'zh-TW');
   await run(search, search.api);
@@ -90,11 +100,16 @@ test("the middleware gets the member's identity, and external partners do not", 
   await run(member, member.api, {});
   expect(last()?.headers).toMatchObject({ 'x-session-identical': '88', 'x-session-card-number': '88' });
 
-  const partner: EndpointRecord = { api: '/Api/x', instance: 'vaz2uzApi', method: 'post' };
-  for (const record of [partner, ApiEndpoints.CriteoContentApi]) {
+  const headerNames = async (record: EndpointRecord) => {
     await run(record, record.api, {});
-    const names = Object.keys(last()?.headers ?? {});
-    expect(names.filter((name) => /session|queue|authorization/.test(name))).toEqual([]);
+    return Object.keys(last()?.headers ?? {});
+  };
+  const partner = await headerNames({ api: '/Api/x', instance: 'vaz2uzApi', method: 'post' });
+  expect(partner.filter((name) => /session|queue|authorization/.test(name))).toEqual([]);
+  // Any other header would have to be allowed by these services before a browser sends it.
+  const standard = ['accept', 'accept-encoding', 'connection', 'host', 'user-agent'];
+  for (const record of [ApiEndpoints.CriteoContentApi, ApiEndpoints.getPlaceIdAPI]) {
+    expect((await headerNames(record)).sort()).toEqual(standard);
   }
 
   // Without the address's IV the middleware would refuse these calls.

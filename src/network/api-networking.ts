@@ -41,14 +41,13 @@ export type RequestData = Record<string, any> | string | null | undefined;
 type Reply = AxiosResponse<any>;
 
 /** Companies outside the chain: they get neither the device's token nor the shopper's waiting-room pass. */
-const outsidePartners: ClientName[] = [
-  'vaz2uzApi',
-  'insderApi',
-  'oocommApi',
-  'tagServiceApi',
-  'advertisingApi',
-  'affiliateApi',
-];
+const outsidePartners: ClientName[] = ['vaz2uzApi', 'insderApi', 'oocommApi', 'tagServiceApi', 'affiliateApi'];
+
+/**
+ * Outside services that any page may ask. They get no header or cookie of ours: browsers would first ask them whether
+ * they accept these, and they don't.
+ */
+const publicServices: ClientName[] = ['advertisingApi', 'mapsApi'];
 
 /** These calls fail at the middleware without a whole identity, so they are not sent. */
 const needIdentity = ['/profileImage/list', '/inbox/count', '/mCoupon/list'];
@@ -62,7 +61,8 @@ function callClient(
 ): Promise<Reply> {
   const { method, instance, timeout, isBackground, hasBareStatus, isQuiet = method === 'get' } = record;
   const switches = { isBackground, hasBareStatus, isQuiet };
-  const request = { url, method, headers, timeout, ...switches, owner, withCredentials: true };
+  const ours = publicServices.includes(instance) ? { withCredentials: false } : { headers, withCredentials: true };
+  const request = { url, method, timeout, ...switches, owner, ...ours };
   if (method === 'get') {
     return ApiClients[instance].request({ ...request, timeout: timeout ?? readTimeout, params: data });
   }

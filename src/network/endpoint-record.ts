@@ -29,7 +29,9 @@ export type ClientName =
   /** The affiliate network, which hears of installations and visits. */
   | 'affiliateApi'
   /** The live-stream server. */
-  | 'livestreamApi';
+  | 'livestreamApi'
+  /** The maps service, which knows the addresses at a point. */
+  | 'mapsApi';
 
 /** The answer's type in code that handles any call. */
 // biome-ignore lint/suspicious/noExplicitAny: see above

@@ -162,7 +162,7 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
     isRead: true,
     record: ApiEndpoints.getPostOfficePostalCode,
     data: ({ request }) => request.data,
-    success: [callback('onSuccess', 'body')],
+    success: [callback('onSuccess', 'response')],
     failure: [callback('onFailure', 'rawError')],
   },
   getMaintenanceInfo: {

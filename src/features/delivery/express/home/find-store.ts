@@ -1,6 +1,5 @@
-import { isRefusal } from '@/basics/outcome';
+import { firstReason, isRefusal } from '@/basics/outcome';
 import { marketFacts } from '@/config/market-facts';
-import type { MiddlewareFailure } from '@/network/api-error-handler';
 import type { FieldOption } from '@/records/app-config';
 import type { StoreRecord } from '@/records/store';
 import { AppConfigActions } from '@/store/app-config/actions';
@@ -31,7 +30,7 @@ async function askPostOffice({ levels: [city, district], postalCode: addressLine
     return reply.data ?? '';
   } catch (error) {
     forgetPostOfficeAddress();
-    const { message } = error as Partial<MiddlewareFailure>;
+    const message = firstReason(error)?.message;
     throw message && isRefusal(error) ? new ChoiceError(message, true) : error;
   }
 }
