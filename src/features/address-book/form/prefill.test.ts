@@ -1,7 +1,7 @@
 import { testShop } from '@test/shop';
 import { FormModel } from '@/features/dynamic-form';
 import type { FormField } from '@/records/form';
-import { prefillFromPostalCode } from './prefill';
+import { forgetPostalCode, prefillFromPostalCode } from './prefill';
 
 let stop: () => void;
 beforeAll(async () => {
@@ -25,4 +25,40 @@ test('a building that is found late does not overwrite what was typed meanwhile'
     'Typed Tower',
     'Tampines',
   ]);
+});
+
+async function openWithCode(market: string, postalCode: string) {
+  await testShop.enter({ market, member: true });
+  const form: FormModel = new FormModel({
+    formId: 'mobileAccountEditDeliveryAddressForm',
+    isDynamicFieldOptions: true,
+    defaultValues: { postalCode },
+    onChange: (field) => forgetPostalCode(form, field),
+  });
+  await form.load();
+  const names = form.definition?.steps?.[0]?.fields?.map(({ name }) => name) ?? [];
+  return { form, enter: (name: string, value: string) => form.enter(0, names.indexOf(name), value) };
+}
+
+test.each([
+  ['tvytw', 'district=Daan', ''],
+  ['tvytw', 'postalCode=106 district=Daan', '106'],
+  // Typed again, for the new town.
+  ['tvytw', 'city=Taichung postalCode=110 district=Xitun', '110'],
+  ['tvyth', 'subDistrict=Silom', '110'],
+  ['tvysg', 'district=Woodlands', '110'],
+])('in %s the saved postal code 110 is after "%s" "%s"', async (market, entries, code) => {
+  const { form, enter } = await openWithCode(market, '110');
+  for (const entry of entries.split(' ')) enter(...(entry.split('=') as [string, string]));
+  expect(form.value('postalCode')).toBe(code);
+});
+
+test('a postal code that the form chooses for a city is there after the choice of the district', async () => {
+  const { form, enter } = await openWithCode('tvytw', '110');
+  form.changeField('postalCode', { fieldOptionType: 'POSTALCODE', fieldOptionParentField: 'city' });
+  enter('city', 'TW-TAIPEICITY');
+  await form.store.lists.settled();
+  enter('district', 'TW-TAIPEICITY-XINYI');
+  await form.store.lists.settled();
+  expect(form.value('postalCode')).toBe('110');
 });
