@@ -31,7 +31,7 @@ const back = (page: Page) => button(page, '返回').last().click();
 
 /** From the checkout to the home. Returns the order's number and the points that it was said to earn. */
 async function order(page: Page) {
-  await orderByCard(page, 'tw');
+  await orderByCard(page);
   const number = await page.getByTestId('order-number').innerText();
   const [, points] = /獲得點數\s+(\d+)/.exec(await thankYou(page).innerText()) ?? [];
   await button(page, '回到首頁').click();
@@ -117,7 +117,7 @@ async function looksAroundAsMember(page: Page): Promise<void> {
 }
 
 // The backend responds with 404 for a member without a transaction password.
-const start = { isFirstLaunch: true, market: 'tw', hasFailures: true, minutes: 3 } as const;
+const start = { isFirstLaunch: true, market: 'tw', withoutOwnNames: true, hasFailures: true, minutes: 3 } as const;
 
 journey("a member's first month, and then somebody else uses the phone", start, async (page, shop) => {
   await beginShopping(page, 'tw');

@@ -24,7 +24,7 @@ const markets = [
 describe('from the first launch to the order in the history, by pressing only', { concurrency: 2 }, () => {
   for (const [market, words, product, mobile, most] of markets) {
     // Taiwan's backend responds with 404 for a member without a transaction password.
-    const start = { isFirstLaunch: true, market, hasFailures: market === 'tw' };
+    const start = { isFirstLaunch: true, market, withoutOwnNames: true, hasFailures: market === 'tw' };
     journey(`in ${market}`, start, async (page, shop) => {
       await countPresses(page);
       await beginShopping(page, market);
@@ -36,7 +36,7 @@ describe('from the first launch to the order in the history, by pressing only', 
 
       const street = await giveFirstAddress(page, market, mobile);
       const total = (await checkoutTotal(page).textContent()) ?? '';
-      await orderByCard(page, market);
+      await orderByCard(page);
       await thankYou(page).getByText(street).waitFor();
       const presses = await page.evaluate<number>('presses');
       assert.ok(presses <= most, `${presses} presses`);
@@ -52,13 +52,15 @@ describe('from the first launch to the order in the history, by pressing only', 
   }
 });
 
-journey('a voucher is sent by email, so its order needs no address', { link: 'PDP/BP_920001' }, async (page, shop) => {
+const voucher = { link: 'PDP/BP_920001', withoutOwnNames: true };
+
+journey('a voucher is sent by email, so its order needs no address', voucher, async (page, shop) => {
   await addButton(page).click();
   const bag = productPage(page).getByTestId('buttonMyBag');
   await bag.getByText('1', { exact: true }).waitFor();
   await bag.click();
   await join(page, shop, 'hk', '91234567');
   await goToCheckout(page);
-  await orderByCard(page, 'hk');
+  await orderByCard(page);
   await thankYou(page).getByText('Sent by email').waitFor();
 });

@@ -74,7 +74,8 @@ const markets = [
 describe('a member returns, orders, reorders and reviews, by pressing only', { concurrency: 2 }, () => {
   for (const [market, language, find, comment] of markets) {
     // Taiwan's backend responds with 404 for a member without a transaction password.
-    journey(`in ${market}`, { market, language, hasFailures: market === 'tw' }, async (page, shop) => {
+    const start = { market, language, withoutOwnNames: true, hasFailures: market === 'tw' };
+    journey(`in ${market}`, start, async (page, shop) => {
       await signIn(page);
       await find(page);
       const product = await page.getByTestId('pdp-name').innerText();

@@ -91,9 +91,8 @@ async function signUp(page: Page, shop: Shop, market: MarketCode, mobile: string
 export async function register(page: Page, shop: Shop, market: MarketCode, mobile: string): Promise<void> {
   await registers(page).getByTestId('buttonSignUp').click();
   await (market === 'hk' ? signUpInHongKong(page, shop, mobile) : signUp(page, shop, market, mobile));
-  // Thailand asks whether to keep the bag, Indonesia what the new member is interested in.
+  // Thailand asks whether to keep the bag.
   if (market === 'th') await page.getByRole('alertdialog').getByRole('button').last().click();
-  if (market === 'id') await page.getByRole('dialog').getByRole('button', { name: 'Lewati' }).click();
   await pressMain(page, 'ThankYou');
 }
 
@@ -128,10 +127,8 @@ export async function giveFirstAddress(page: Page, market: MarketCode, mobile: s
 }
 
 /** Orders, and pays with a card that the shop has not seen before. */
-export async function orderByCard(page: Page, market: MarketCode): Promise<void> {
+export async function orderByCard(page: Page): Promise<void> {
   await openPaymentSheet(page);
-  // Vietnam collapses the list of cards.
-  if (market === 'vn') await paymentSheet(page).getByRole('button', { expanded: false }).first().click();
   await paymentSheet(page).getByRole('radio').first().click();
   await paymentSheet(page).getByRole('radio', { checked: true }).waitFor();
   await confirmPayment(page);
