@@ -37,9 +37,10 @@ export const settings = names(`
 
 /** Fields, in whatever answer they stand. */
 export const fields = names(`
-  balanceLimit codeLine1 codeLine2 displayUid enquiries facetCode giftCards host_id isAllowed isCardPointsEligible
-  isFollow isLongAbsence isPurchasable isSet item_url ovraElitePrice purchaseType quantityAdded reference1 reference2
-  savedCartData shadeName stockInfo totalQuota transactionType usageType vid_endtime visibleInAddressBook watchtime
+  balanceLimit codeLine1 codeLine2 countries displayUid districts enquiries facetCode giftCards host_id isAllowed
+  isCardPointsEligible isFollow isLongAbsence isPurchasable isSet item_url ovraElitePrice purchaseType quantityAdded
+  reference1 reference2 savedCartData shadeName stockInfo totalQuota transactionType transactions usageType vid_endtime
+  visibleInAddressBook watchtime
 `);
 
 /** Codes and names of form fields, for which every backend has a word of its own, and the ones of such a backend. */

@@ -22,7 +22,10 @@ export interface BuildSettings {
   liveStreamFollowKey: string;
   /** Authenticates the app to the Scan and Go backend: 64 hexadecimal digits. */
   scanAndGoAppKey: string;
-  /** Addresses of backends that do not answer at EXPO_PUBLIC_BACKEND_URL. */
+  /**
+   * Addresses of backends that do not answer at EXPO_PUBLIC_BACKEND_URL. Only `*_prod` builds know that of the maps
+   * service (`mapsApi`) by themselves.
+   */
   backends?: Partial<
     Record<
       | ClientName
