@@ -154,6 +154,8 @@ journey(
       .click();
     await button(list(page), 'Get it, Payday treat').click();
     await button(list(page), 'Got it, Payday treat').waitFor();
+    // Nothing is for this member alone.
+    assert.deepEqual(await offers(page).getByRole('tab').allTextContents(), ['All', 'Latest']);
     const events = await page.evaluate<string>(`JSON.stringify(vendorRecord.of('analytics'))`);
     assert.match(events, /"grab_coupon",\{[^}]*"LandingPage_All"[^}]*"PAYDAY30"/);
 

@@ -92,12 +92,14 @@ export default function GrabCouponPage() {
     reload();
   }
 
-  const tabs = offeredTabs();
   const status = lists.statusOf(tab);
-  const offersForYou = tabs.includes('JUST_FOR_YOU');
+  const offered = offeredTabs();
   // Their tab has them too. They are also late for a guest, who may sign in here.
   const isLate = useIsLate(lists.statusOf('JUST_FOR_YOU') !== 'ready', !isHeldBack);
-  const forYou = offersForYou && !isLate ? lists.of('JUST_FOR_YOU').slice(0, STRIP_LENGTH) : [];
+  const forYou = offered.includes('JUST_FOR_YOU') && !isLate ? lists.of('JUST_FOR_YOU').slice(0, STRIP_LENGTH) : [];
+  // Many members have none, and need no empty tab for them.
+  const isTabShown = (one: GrabCouponTab) => one !== 'JUST_FOR_YOU' || one === tab || isLate || forYou.length > 0;
+  const tabs = offered.filter(isTabShown);
   return (
     <Screen
       title={I18n.translate('grabCoupon_title')}
