@@ -6,6 +6,7 @@ import { openScreen } from '../support/app-life';
 import { setClock } from '../support/backend';
 import { backArrow, button, chosenTab, flashProducts, heading, link, tab, toast } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
+import { settled } from '../support/settled';
 import type { Shop } from '../support/shop';
 import { scrollTo, until } from '../support/wait';
 
@@ -128,6 +129,7 @@ journey('a look at the express home page leaves the standard one as it was', {},
   const top = await restingTop(standard);
   await button(page, 'Express').click();
   await express.waitFor();
+  await settled(page);
   const before = await shop.requests();
   await button(page, 'Standard').click();
   assert.equal(await restingTop(standard, top), top);
