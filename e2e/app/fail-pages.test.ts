@@ -143,7 +143,7 @@ describe('what stands in for the app', { concurrency: 3 }, () => {
     'an update that the start offers is declined for this visit; a newer one is offered on the home',
     { hasAppStore: true, faults: [newVersion('SOFT')] },
     async (page, shop) => {
-      await button(page, 'Go to home').click();
+      await button(page, 'Back to home').click();
       await chosenTab(page, 'Home').waitFor();
       for (const path of ['/buConfig/list', '/staticContent/all', '/terms'])
         assert.ok((await paths(shop)).includes(path), path);
@@ -156,7 +156,7 @@ describe('what stands in for the app', { concurrency: 3 }, () => {
       await comeBack();
       await settled(page);
       await tab(page, 'Home').click();
-      await button(page, 'Go to home').click();
+      await button(page, 'Back to home').click();
       await chosenTab(page, 'Home').waitFor();
     },
   );
@@ -166,7 +166,7 @@ describe('what stands in for the app', { concurrency: 3 }, () => {
     { isFirstLaunch: true, hasAppStore: true, faults: [newVersion('SOFT')] },
     async (page) => {
       await button(page, 'Start now').click();
-      await button(page, 'Go to home').click();
+      await button(page, 'Back to home').click();
       await button(page, 'Next').waitFor();
     },
   );
@@ -205,7 +205,7 @@ describe('what stands in for the app', { concurrency: 3 }, () => {
       assert.match(await page.evaluate('navigator.clipboard.readText()'), /^\d{8,}$/);
 
       await page.context().setOffline(false);
-      await button(page, 'Go to home').click();
+      await button(page, 'Back to home').click();
       await chosenTab(page, 'Home').waitFor();
     },
   );

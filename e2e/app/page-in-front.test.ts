@@ -91,7 +91,7 @@ journey('a payment and its result outlast links, a backend that fails, and maint
   await leaveAndReturn(page);
   await settled(page);
   await thankYou(page).waitFor();
-  await button(page, 'Go to home').click();
+  await button(page, 'Back to home').click();
   await failPage(page).waitFor();
 });
 

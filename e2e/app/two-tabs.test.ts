@@ -124,7 +124,7 @@ describe('two tabs of one browser', { concurrency: 2 }, () => {
     await payByCard(page);
     await thankYou(page).waitFor();
     assert.equal(await lastOrderStatus(shop, payer), 'PAID');
-    await button(page, 'Go to home').click();
+    await button(page, 'Back to home').click();
     for (const each of [page, other]) await meisAccount(each);
   });
 

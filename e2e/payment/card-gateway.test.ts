@@ -47,7 +47,7 @@ describe('paying by card', { concurrency: 2 }, () => {
     const purchases = `vendorRecord.of('socialEvents').filter((call) => call.operation === 'logPurchase').length`;
     assert.equal(await page.evaluate(purchases), 1);
 
-    await button(page, 'Go to home').click();
+    await button(page, 'Back to home').click();
     await thankYou(page).waitFor({ state: 'detached' });
     assert.equal(await checkout(page).count(), 0);
   });

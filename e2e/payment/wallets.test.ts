@@ -118,7 +118,7 @@ describe('paying with a wallet', { concurrency: 2 }, () => {
     await readyToPay(page, shop, ovoRefused);
     await pressOrder(page);
     await page.getByRole('alert').getByText('The payment was declined.').waitFor();
-    await button(page, 'Go to home').click();
+    await button(page, 'Back to home').click();
     await chosenTab(page, 'Home').waitFor();
   });
 
