@@ -11,7 +11,7 @@ import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { Images } from '@/ui/pictures/images';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
-import { Palette, Spacing } from '@/ui/tokens/design-tokens';
+import { Spacing } from '@/ui/tokens/design-tokens';
 import { getLabelByConcernCode } from '../helper/catalogue';
 import { getProductList } from '../helper/products';
 import { getPrioritiesData } from '../helper/scores';
@@ -59,7 +59,6 @@ export default function GlowscanRoutinePage() {
               titles={[I18n.translate('skinResult_routine_day'), I18n.translate('skinResult_routine_night')]}
               selected={isDay ? 0 : 1}
               onSelect={(at) => (at ? cards.current?.scrollToEnd() : cards.current?.scrollTo({ x: 0 }))}
-              color={Palette.brand}
             />
           )}
           {BuConfigFlags.isEnableGlowscanRoutinePromotionBanner() && <PromotionBanner />}

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   row: {
     gap: Spacing.smallest,
     marginTop: Spacing.smaller,
-    marginHorizontal: Spacing.small,
+    marginHorizontal: Spacing.base,
     paddingVertical: Spacing.base,
     paddingLeft: Spacing.larger,
     paddingRight: Spacing.base,
