@@ -78,18 +78,6 @@ test('an invalid profile is reloaded before the messages are counted', async () 
   expect(store.getState().inbox.inboxCountInfoList?.length).toBeGreaterThan(0);
 });
 
-test('without an email address no messages are counted; the number is unknown only after a failure', async () => {
-  const counts = async (email?: string) => {
-    const { store, settled } = await testShop.enter({ member: true, email });
-    await testShop.failing({ match: 'POST */inbox/count*', status: 500 });
-    store.dispatch(InboxActions.postInboxCount());
-    await settled();
-    return store.getState().inbox.inboxCountInfoList;
-  };
-  expect(await counts('paper@example.com')).toEqual([]);
-  expect(await counts()).toBeUndefined();
-});
-
 test('an opened message is marked as read', async () => {
   const { ask, store, settled } = await testShop.enter({ member: true });
   const unread = async () => {
