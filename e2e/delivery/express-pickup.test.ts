@@ -36,6 +36,7 @@ journey('a guest searches, filters and collects in Hong Kong', {}, async (page, 
   await choose(page, 'District', 'Sha Tin');
   await page.getByRole('dialog').getByRole('button', { name: 'Search', exact: true }).click();
   await storeRadio(page, 'Sha Tin').waitFor();
+  await becomes(() => expressPage(page).getByRole('radio').count(), 1);
   assert.equal(await page.getByTestId('chosen-store').innerText(), 'Tolvary Mong Kok');
 
   await pickUpAt(page, 'Sha Tin');

@@ -142,6 +142,8 @@ describe('an explanation before Android asks', () => {
     expect(openSettings).toHaveBeenCalledTimes(1);
     // The shopper is in the settings: the app's icon must not change now.
     expect(Permissions.requestingPermission).toBe(true);
+    await Permissions.requestLocationPermission(granted, denied);
+    expect(openSettings).toHaveBeenCalledTimes(1);
   });
 
   test('of the position is declined: nothing is requested', async () => {
