@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core';
 import type { MarketCode } from '@/config/markets';
 import type { RouteName } from '@/navigation/routes';
+import { setClock } from './backend';
+import type { Shop } from './shop';
 import { until } from './wait';
 
 // Leaving the app, restarting it, and what it remembers.
@@ -15,6 +17,16 @@ async function show(page: Page, state: 'hidden' | 'visible'): Promise<void> {
 /** The shopper switches to another app and comes back. */
 export async function leaveAndReturn(page: Page): Promise<void> {
   await show(page, 'hidden');
+  await show(page, 'visible');
+}
+
+/** The shopper leaves the app open and comes back after some hours. Both clocks go on, but no timer runs meanwhile. */
+export async function returnAfter(page: Page, shop: Shop, hours: number): Promise<void> {
+  const absence = hours * 3_600_000;
+  await page.clock.install({ time: await page.evaluate<number>('Date.now()') });
+  await show(page, 'hidden');
+  await setClock(shop, (await page.evaluate<number>('Date.now()')) + absence);
+  await page.clock.fastForward(absence);
   await show(page, 'visible');
 }
 

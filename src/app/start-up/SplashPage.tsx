@@ -9,7 +9,7 @@ import { marketFacts } from '@/config/market-facts';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import { MemberSession, MemberType } from '@/session/member-session';
-import { useOnReturn } from '@/ui/layout/use-on-return';
+import { useOnUncovered } from '@/ui/layout/use-on-return';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
@@ -51,7 +51,7 @@ export function SplashPage({ navigation }: ScreenProps<'SplashPage'>) {
     NavigationService.navigate(memberCard, { isFromSplash: true });
   };
   // What covered this page, such as the member card, has interrupted the start.
-  useOnReturn(start);
+  useOnUncovered(start);
 
   const isTracing = BuildConfig.isTraced() && !isStill && !hasOpened;
   const trace = ['SIT Debug log:', ...steps.map((step) => `start ${step}`)].join('\n');

@@ -1,18 +1,35 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
+
+/** After a longer absence, what a page shows may be out of date. */
+const SOME_MINUTES = 5 * 60_000;
 
 /**
  * Runs whenever the app returns to the foreground, but not when it starts. `wasAway` is false when something only
- * covered it for a moment, such as a system dialog.
+ * covered it for a moment, such as a system dialog. `absence` is how long that took, in milliseconds.
  */
-export function useOnForeground(run: (wasAway: boolean) => void): void {
+export function useOnForeground(run: (wasAway: boolean, absence: number) => void): void {
   const onForeground = useEffectEvent(run);
   useEffect(() => {
     let before = AppState.currentState;
+    let leftAt = Date.now();
     const changes = AppState.addEventListener('change', (next) => {
-      if (next === 'active' && before !== 'active') onForeground(before === 'background');
+      if (next === 'active' && before !== 'active') onForeground(before === 'background', Date.now() - leftAt);
+      if (before === 'active') leftAt = Date.now();
       before = next;
     });
     return () => changes.remove();
   }, []);
+}
+
+/** Runs when the shopper returns to the app after some minutes, but not after a moment in another app. */
+export function useOnLateReturn(run: () => void): void {
+  useOnForeground((_, absence) => absence >= SOME_MINUTES && run());
+}
+
+/** The number of such returns: a dependency of effects and requests whose answers are out of date afterwards. */
+export function useLateReturns(): number {
+  const [returns, setReturns] = useState(0);
+  useOnLateReturn(() => setReturns((before) => before + 1));
+  return returns;
 }

@@ -13,7 +13,7 @@ import { ask } from '@/store/ask';
 import { DiscoverActions } from '@/store/discover/actions';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
-import { useOnReturn } from '@/ui/layout/use-on-return';
+import { useOnUncovered } from '@/ui/layout/use-on-return';
 import { useLoad } from '@/ui/states/page-load';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { LiveStreamSection } from '../live/LiveStreamSection';
@@ -39,7 +39,7 @@ export default function Discover({ navigation }: ScreenProps<'Discover'>) {
     InsiderTracker.sendEvent(InsiderStringKey.discoverPageView);
     offerReviewAchievement(navigation);
   }, []);
-  useOnReturn(() => FaEventLog.sendFAEventLog(FaEventName.MENU_DISCOVERY));
+  useOnUncovered(() => FaEventLog.sendFAEventLog(FaEventName.MENU_DISCOVERY));
 
   const hasBanners = bannerImageList.length > 0;
   return (

@@ -1,0 +1,52 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+import { useOnReturn } from './use-on-return';
+
+const MINUTE = 60_000;
+
+test('a page is renewed after some minutes in another app, and when the page above it closes', () => {
+  jest.useFakeTimers();
+  const appListeners = new Set<(state: AppStateStatus) => void>();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    appListeners.add(listener);
+    return { remove: () => appListeners.delete(listener) } as never;
+  });
+  AppState.currentState = 'active';
+  const become = (state: AppStateStatus) => act(() => appListeners.forEach((listener) => void listener(state)));
+  const spendElsewhere = (span: number) => {
+    for (const state of ['inactive', 'background'] as const) become(state);
+    jest.setSystemTime(Date.now() + span);
+    become('active');
+  };
+  let isInFront = true;
+  const pageListeners = new Set<() => void>();
+  const cover = (isCovered: boolean) => {
+    isInFront = !isCovered;
+    act(() => pageListeners.forEach((listener) => void listener()));
+  };
+  const navigation = {
+    isFocused: () => isInFront,
+    addListener: (_: string, listener: () => void) => {
+      pageListeners.add(listener);
+      return () => pageListeners.delete(listener);
+    },
+  };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <NavigationContext.Provider value={navigation as never}>{children}</NavigationContext.Provider>
+  );
+  const renew = jest.fn();
+  renderHook(() => useOnReturn(renew), { wrapper });
+
+  spendElsewhere(MINUTE);
+  expect(renew).not.toHaveBeenCalled();
+  spendElsewhere(5 * MINUTE);
+  expect(renew).toHaveBeenCalledTimes(1);
+
+  cover(true);
+  spendElsewhere(5 * MINUTE);
+  expect(renew).toHaveBeenCalledTimes(1);
+  cover(false);
+  expect(renew).toHaveBeenCalledTimes(2);
+});
