@@ -117,11 +117,15 @@ journey('no second payment starts while the first one cannot be checked', inMala
   assert.equal(await countOrders(shop), 1);
 });
 
-journey('a card that was paid just before the app closed is added to the account', inMalaysia, async (page, shop) => {
-  await signUpWithCard(page, shop);
-  await payUnnoticed(page);
-  await restart(page, 'state.user?.userProfile?.tvymy');
-  await accountTab(page).click();
-  await button(page.getByTestId('Account'), 'Show card').waitFor();
-  assert.equal(await button(page, 'Link a member card').count(), 0);
-});
+journey(
+  'a card that was paid just before the app closed is added to the account',
+  { ...inMalaysia, withoutOwnNames: true },
+  async (page, shop) => {
+    await signUpWithCard(page, shop);
+    await payUnnoticed(page);
+    await restart(page, 'state.user?.userProfile?.tvymy');
+    await accountTab(page).click();
+    await button(page.getByTestId('Account'), 'Show card').waitFor();
+    assert.equal(await button(page, 'Link a member card').count(), 0);
+  },
+);

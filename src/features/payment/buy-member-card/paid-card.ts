@@ -2,16 +2,28 @@ import { isNotFound } from '@/basics/outcome';
 import { reloadProfile } from '@/flows/member-profile';
 import type { MemberCardPurchase } from '@/records/order-payment';
 import { ask } from '@/store/ask';
+import { storeState } from '@/store/current-store';
 import { PaymentActions } from '@/store/payment/actions';
+import { askIfPaidOnce } from '../return/ask-if-paid';
 
-/** Some backends have no record for a member who has bought no card. */
-async function askForCard(): Promise<MemberCardPurchase> {
-  try {
-    return (await ask((onSuccess, onFailure) => PaymentActions.getMemberCardPurchase({ onSuccess, onFailure }))) ?? {};
-  } catch (error) {
-    if (isNotFound(error)) return {};
-    throw error;
+/** Looks among the orders that this phone has placed. Those without a result page are for the card of a sign-up. */
+async function findPaidOrder(): Promise<string | undefined> {
+  for (const { orderNumber, page } of storeState().cart.recentOrders) {
+    if (orderNumber && !page && (await askIfPaidOnce(orderNumber)) === 'paid') return orderNumber;
   }
+  return undefined;
+}
+
+/** Some backends have no record for a member who has bought no card, and some do not name its order. */
+async function askForCard(): Promise<MemberCardPurchase> {
+  const request = ask<MemberCardPurchase | undefined>((onSuccess, onFailure) =>
+    PaymentActions.getMemberCardPurchase({ onSuccess, onFailure }),
+  );
+  const card = await request.catch((error) => {
+    if (isNotFound(error)) return undefined;
+    throw error;
+  });
+  return { ...card, orderCode: card?.orderCode ?? (await findPaidOrder()) };
 }
 
 /**
