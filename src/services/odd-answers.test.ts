@@ -5,6 +5,7 @@ import { CartSelectors } from '@/store/cart-selectors';
 import { CategoryActions } from '@/store/category/actions';
 import type { AppAction } from '@/store/create-actions';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
+import { EWalletActions } from '@/store/e-wallet/actions';
 import { InboxActions } from '@/store/inbox/actions';
 import { McouponActions } from '@/store/mcoupon/actions';
 import { MemberPointsActions } from '@/store/member-points/actions';
@@ -52,6 +53,13 @@ test('lists that the middleware refuses to an unknown device are not treated as 
   await testShop.failing({ match: 'POST *', body: { status: { code: 2025 } } });
   expect(await ask((done, failed) => McouponActions.postCouponList(false, done, failed))).toHaveProperty('failed');
   expect(await ask((done, failed) => InboxActions.postInboxList(0, done, 10, failed))).toHaveProperty('failed');
+});
+
+test('an answer without the list of a card’s transactions is not treated as an empty one', async () => {
+  const { ask } = await answered('/transactions', {});
+  const history = (done: () => void, failed: () => void) =>
+    EWalletActions.getEWalletTransactionHistory('100', '0', '', done, failed);
+  expect(await ask(history)).toHaveProperty('failed');
 });
 
 test('a gateway’s web page instead of the points or stamps keeps the known values', async () => {

@@ -63,7 +63,8 @@ export const EWalletSaga = defineCalls(Actions, {
   },
   getEWalletTransactionHistory: {
     record: ApiEndpoints.getEWalletTransactionHistoryAPI,
-    lists: ['results'],
+    lists: ['results?'],
+    check: ({ data }) => Boolean(data?.results),
     data: ({ request: { pageSize, page, cardId } }) => ({ pageSize, page, ...(cardId && { cardId }) }),
     ...answers('getEWalletTransactionHistory'),
   },

@@ -20,7 +20,7 @@ const typeTexts = {
 };
 
 function Row({ transactionType, transactionDate, amount, balance, storeName, orderCode }: WalletTransaction) {
-  const value = amount?.value ?? 0;
+  const value = amount?.value;
   const type = transactionType && typeTexts[transactionType];
   const place = orderCode ? I18n.translate('eWallet_history_label_order', { R1: orderCode }) : storeName;
   return (
@@ -32,9 +32,11 @@ function Row({ transactionType, transactionDate, amount, balance, storeName, ord
         </CustomText>
       </View>
       <View style={styles.money}>
-        <CustomText variant="heading" color={value > 0 ? 'success' : 'text'}>
-          {`${value < 0 ? '−' : '+'}${formatMoney(Math.abs(value))}`}
-        </CustomText>
+        {value !== undefined && (
+          <CustomText variant="heading" color={value > 0 ? 'success' : 'text'}>
+            {`${value < 0 ? '−' : '+'}${formatMoney(Math.abs(value))}`}
+          </CustomText>
+        )}
         {!!balance?.formattedValue && (
           <CustomText variant="caption" color="textMuted" shouldUxcamBlur>
             {I18n.translate('eWallet_OffineRechagre_label_eWalletBalance', { R1: balance.formattedValue })}

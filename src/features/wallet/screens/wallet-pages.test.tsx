@@ -18,6 +18,7 @@ import EWalletEShopper from './EWalletEShopper';
 import EWalletEvoucherSharePage from './EWalletEvoucherSharePage';
 import EWalletNotRegistrated from './EWalletNotRegistrated';
 import PrepayGiftPage from './PrepayGiftPage';
+import TradingHistory from './TradingHistory';
 
 async function show(page: ReactNode) {
   const store = recordingStore();
@@ -79,6 +80,14 @@ test.each([
   await show(draw());
   fireEvent.press(screen.getByText('Add a gift card'));
   expect(tell).toHaveBeenCalledWith('myAccount_card_onlyForMembers');
+});
+
+test('a transaction of an unknown amount has no sum', async () => {
+  const store = await show(<TradingHistory {...screenProps('TradingHistory', { cardId: '1' })} />);
+  const results = [{ storeName: 'Garden Road' }, { amount: { value: -40 } }];
+  await act(async () => store.last(ActionTypes.GET_E_WALLET_TRANSACTION_HISTORY).onSuccess({ results }));
+  expect(screen.getByText('Garden Road')).toBeTruthy();
+  expect(screen.getAllByText(/\$/).map(({ props }) => props.children)).toEqual(['−HK$40.00']);
 });
 
 test('a gift card is looked up by exactly what was typed, and by nothing while the form is untouched', async () => {
