@@ -129,7 +129,7 @@ export function createApp({ webFolder, hotApp, isCompressed, onLetter }: AppOpti
       const fault = bench.takeFault(method, path);
       const answer = async (asked = shop) => {
         const response = await answerCall(c, route, asked, body);
-        return bench.hasOwnNames ? response : withoutOwnNames(response);
+        return bench.hasOwnNames ? response : withoutOwnNames(response, route.names);
       };
       if (fault?.delayMs) await pause(fault.delayMs);
       if (fault?.drop) {

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { createApp } from './app';
-import { fields, settings, words } from './own-names';
+import { everydayWords, fields, settings, words } from './own-names';
 
 const app = createApp();
 const ask = async (method: string, path: string) => (await app.request(path, { method })).json();
@@ -10,7 +10,8 @@ const omit = () => app.request('/__control/names', { method: 'POST', body: '{"ow
 test('the documents list every name that only the app and the stand-in know', () => {
   const readme = readFileSync(join(__dirname, 'README.md'), 'utf8').split('## Names to agree on')[1];
   // The section of a setting is written once for its neighbours.
-  const names = [...settings, ...fields, ...Object.keys(words)];
+  const everyday = Object.values(everydayWords).flatMap((names) => [...names]);
+  const names = [...settings, ...fields, ...everyday, ...Object.keys(words)];
   const unlisted = names.filter((name) => !new RegExp(`[\`.]${name.split('.').at(-1)}\``).test(readme ?? ''));
   expect(unlisted).toEqual([]);
 });
@@ -27,6 +28,11 @@ test('a backend without these names leaves them out, and has words of its own', 
   const { tvyhk } = (await ask('GET', '/buConfig/list')).data;
   expect(tvyhk.CARTS.SHOW_CC).toBe(true);
   expect(tvyhk.CARTS).not.toHaveProperty('SHOW_SAVED_CARD');
+
+  // An everyday word is missing in one answer, and stays in others.
+  const { storeLocatorFeatures } = await ask('GET', '/api/v2/tvyhk/stores/services');
+  const { stores } = await ask('GET', '/api/v2/tvyhk/stores');
+  expect([storeLocatorFeatures[0].code, stores[0].ovraFeatures[0].code]).toEqual([undefined, expect.any(String)]);
 
   const { paymentModes } = await ask('GET', `${carts}/${guid}/paymentModes`);
   expect(paymentModes[0].code).toBe('bankCard');

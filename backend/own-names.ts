@@ -1,3 +1,4 @@
+import type { CallName } from './call';
 import { lookup } from './lookup';
 
 // The names on which only the app and this stand-in have agreed. README.md says what is missing where a backend uses
@@ -43,12 +44,35 @@ export const fields = names(`
   visibleInAddressBook watchtime
 `);
 
+/**
+ * Everyday words, by the record of the endpoint whose answer has them: in other answers they are names on which all
+ * backends agree.
+ */
+export const everydayWords: { readonly [Name in CallName]?: ReadonlySet<string> } = {
+  getMemberCardPurchaseApi: names('orderCode'),
+  getEWalletTransactionHistoryAPI: names('amount balance orderCode storeName transactionDate'),
+  validateEGiftCardByCheckCode: names('message senderName'),
+  validateEGiftCardByToken: names('message senderName'),
+  getServiceListApi: names('code description icon name'),
+  getServiceDetailApi: names('code description icon name'),
+  getEstampCampaignsDetailAPI: names('description productCodes'),
+  getTessacardRegionList: names('latitude longitude messages radius'),
+  glowscanQuestionListAPI: names('GENDER SKIN_TYPE'),
+  glowscanAcnePointAPI: names('kinds points'),
+  // Not the `code` of a brand: the middleware's status has one, too.
+  getKoltBrandList: names('name'),
+  getProductAndColorListByBrandCode: names('colors name productCode'),
+};
+
 /** Codes and names of form fields, for which every backend has a word of its own, and the ones of such a backend. */
 export const words: Readonly<Record<string, string>> = lookup({
   creditcard: 'bankCard',
+  hsbvp: 'bankCardHolder',
   memberCardNum: 'storeCardNumber',
   memberCardPassword: 'storeCardPin',
   mobilePrefix: 'areaCode',
+  personwithdisability: 'disabledCustomer',
   pointroveAppExist: 'hasAppAccount',
   pointrovePassword: 'programmePassword',
+  seniorcitizen: 'seniorCustomer',
 });

@@ -1,5 +1,6 @@
+import type { CallName } from './call';
 import { lookup } from './lookup';
-import { fields, settings, words } from './own-names';
+import { everydayWords, fields, settings, words } from './own-names';
 
 const ownWords: Readonly<Record<string, string>> = lookup(
   Object.fromEntries(Object.entries(words).map(([own, other]) => [other, own])),
@@ -18,11 +19,13 @@ function reworded(value: unknown, wording: typeof words, isLeftOut = (_key: stri
   return copy(value);
 }
 
-/** What a backend sends that knows none of these names. */
-export async function withoutOwnNames(response: Response): Promise<Response> {
+/** What a backend sends that knows none of these names. `records` are those of the endpoint that has answered. */
+export async function withoutOwnNames(response: Response, records: CallName[]): Promise<Response> {
   if (!response.headers.get('content-type')?.includes('application/json')) return response;
+  const everyday = records.flatMap((record) => [...(everydayWords[record] ?? [])]);
+  const wording = lookup({ ...words, ...Object.fromEntries(everyday.map((word) => [word, `other_${word}`])) });
   const isLeftOut = (key: string, parent: string) => fields.has(key) || settings.has(`${parent}.${key}`);
-  return Response.json(reworded(await response.json(), words, isLeftOut), { status: response.status });
+  return Response.json(reworded(await response.json(), wording, isLeftOut), { status: response.status });
 }
 
 /** A request's data in the words of the stand-in. */

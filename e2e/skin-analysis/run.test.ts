@@ -24,8 +24,10 @@ journey(
     hasFailures: true,
     faults: [{ match: 'POST */glowscan/analysis', body: { status: { code: 4001, sysMessage: 'No face' } }, times: 1 }],
   },
-  async (page) => {
+  async (page, shop) => {
     await page.getByText(/^One selfie and four questions/).waitFor();
+    // Not from the start: a web page would replace the analysis.
+    await shop.omitOwnNames();
     await agree(page);
     await button(page, 'TAKE SELFIE').click();
     await scanPage(page).getByRole('button', { name: 'Cancel' }).click();
