@@ -37,7 +37,7 @@ const services = lookup<Record<string, { icon: string; name: Text; description: 
     description: [
       'Collect your online orders until closing time.',
       '網購訂單可於營業時間內到店領取。',
-      'รับออเดอร์ออนไลน์ได้จนถึงเวลาปิดร้าน',
+      'รับสินค้าที่สั่งออนไลน์ได้จนถึงเวลาปิดร้าน',
       'Ambil pesanan online hingga toko tutup.',
       'Nhận đơn hàng online đến giờ đóng cửa.',
     ],

@@ -22,7 +22,7 @@ import { hoursBetween, storeRecord } from './stores';
 // Indonesian and Vietnamese.
 const entries = readTable(`
 ACCOUNT_DELETE_CONTENT|ACCOUNT|<h3 class="ql-align-center">We are sorry to see you go</h3><p>Your points and coupons are lost when you delete the account.</p><p>Orders that are on their way are still delivered.</p>|<h3 class="ql-align-center">很遺憾你要離開</h3><p>刪除帳戶後，積分及優惠券將會失效。</p><p>已寄出的訂單仍會如常送達。</p>|<h3 class="ql-align-center">เสียดายที่คุณจะไป</h3><p>คะแนนและคูปองจะหายไปเมื่อลบบัญชี</p><p>คำสั่งซื้อที่กำลังจัดส่งจะยังส่งถึงคุณ</p>|<h3 class="ql-align-center">Sayang sekali Anda pergi</h3><p>Poin dan kupon hilang saat akun dihapus.</p><p>Pesanan yang sedang dikirim tetap diantar.</p>|<h3 class="ql-align-center">Rất tiếc khi bạn rời đi</h3><p>Điểm và mã ưu đãi sẽ mất khi xóa tài khoản.</p><p>Đơn đang giao vẫn được giao đến bạn.</p>
-BENEFIT_POINTS|memberbenefit|Points / Collect points with every purchase.|積分 / 每次購物均可賺取積分。|คะแนน / สะสมคะแนนทุกครั้งที่ซื้อ|Poin / Kumpulkan poin di setiap pembelian.|Điểm thưởng / Tích điểm với mỗi lần mua.
+BENEFIT_POINTS|memberbenefit|Points / Collect points with every purchase.|積分 / 每次購物均可賺取積分。|คะแนน / สะสมคะแนนทุกครั้งที่ซื้อ|Poin / Kumpulkan poin di setiap pembelian.|Điểm / Tích điểm với mỗi lần mua.
 BENEFIT_BIRTHDAY|memberbenefit|Birthday treat / Double points in your birthday month.|生日禮遇 / 生日月份雙倍積分。|ของขวัญวันเกิด / คะแนนคูณสองในเดือนเกิด|Hadiah ulang tahun / Poin ganda di bulan ulang tahun.|Quà sinh nhật / Nhân đôi điểm trong tháng sinh nhật.
 BENEFIT_PRICES|memberbenefit|Member prices / Special prices on a hundred products each month.|會員價 / 每月過百款產品獨享優惠。|ราคาสมาชิก / สินค้าร้อยรายการราคาพิเศษทุกเดือน|Harga member / Harga khusus untuk seratus produk tiap bulan.|Giá thành viên / Giá ưu đãi cho trăm sản phẩm mỗi tháng.
 CARD_INFO_1|CARD_PURCHASE_INFO|The card is yours for two years.|會員卡有效期為兩年。|บัตรมีอายุสองปี|Kartu berlaku dua tahun.|Thẻ có hạn hai năm.
@@ -82,7 +82,7 @@ const links = (call: Call) => [
 // Question and answer (separated by "/") in English, Chinese, Thai, Indonesian and Vietnamese.
 const questions = readTable(`
 When will my order arrive? / Within two to four days; express orders on the same day.|訂單何時送達？ / 二至四日內送達，快速送貨即日到達。|จะได้รับสินค้าเมื่อไร / ภายใน 2-4 วัน ส่งด่วนถึงวันเดียวกัน|Kapan pesanan saya tiba? / Dua sampai empat hari; pesanan ekspres di hari yang sama.|Khi nào tôi nhận được hàng? / Trong 2-4 ngày; giao nhanh trong ngày.
-How do I return a product? / Open the order and choose "return" within 14 days.|如何退貨？ / 於14日內在訂單頁選擇「退貨」。|คืนสินค้าอย่างไร / เปิดคำสั่งซื้อแล้วเลือก "คืนสินค้า" ภายใน 14 วัน|Bagaimana cara retur? / Buka pesanan dan pilih "retur" dalam 14 hari.|Trả hàng thế nào? / Mở đơn hàng và chọn "trả hàng" trong 14 ngày.
+How do I return a product? / Open the order and choose "return" within 14 days.|如何退貨？ / 於14日內在訂單頁選擇「退貨」。|คืนสินค้าอย่างไร / เปิดคำสั่งซื้อแล้วเลือก "คืนสินค้า" ภายใน 14 วัน|Bagaimana cara mengembalikan produk? / Buka pesanan dan pilih "Kembalikan" dalam 14 hari.|Trả hàng thế nào? / Mở đơn hàng và chọn "trả hàng" trong 14 ngày.
 Where can I see my points? / On the Account tab, beside your card.|在哪裡查看積分？ / 在「帳戶」頁的會員卡旁。|ดูคะแนนได้ที่ไหน / ที่แท็บบัญชี ข้างบัตรสมาชิก|Di mana melihat poin saya? / Di tab Akun, di samping kartu Anda.|Xem điểm ở đâu? / Ở mục Tài khoản, cạnh thẻ của bạn.
 `);
 
@@ -90,7 +90,7 @@ const careDesk: Text = [
   'Our care desk helps with orders, returns and member cards.',
   '客戶服務台可處理訂單、退貨及會員卡事宜。',
   'เคาน์เตอร์บริการช่วยเรื่องคำสั่งซื้อ การคืนสินค้า และบัตรสมาชิก',
-  'Meja layanan kami membantu urusan pesanan, retur, dan kartu member.',
+  'Meja layanan kami membantu urusan pesanan, pengembalian, dan kartu member.',
   'Quầy dịch vụ hỗ trợ về đơn hàng, trả hàng và thẻ thành viên.',
 ];
 

@@ -18,9 +18,9 @@ language|Language|語言|ภาษา|Bahasa|Ngôn ngữ
 dateOfBirth|Date of birth|出生日期|วันเกิด|Tanggal lahir|Ngày sinh
 invitationCodes|Referral code|推介碼|รหัสแนะนำ|Kode referal|Mã giới thiệu
 terms|I agree to the terms of use|我同意使用條款|ฉันยอมรับข้อกำหนดการใช้งาน|Saya menyetujui Ketentuan Penggunaan|Tôi đồng ý với điều khoản sử dụng
-noPromotions|Opt out of all offers|拒收所有優惠|ปฏิเสธข้อเสนอทั้งหมด|Tolak semua promo|Từ chối mọi ưu đãi
-emailPromotions|Offers by email|以電郵接收優惠|รับข้อเสนอทางอีเมล|Promo lewat email|Nhận ưu đãi qua email
-smsPromotions|Offers by text message|以短訊接收優惠|รับข้อเสนอทาง SMS|Promo lewat SMS|Nhận ưu đãi qua tin nhắn
+noPromotions|Opt out of all offers|拒收所有優惠|ปฏิเสธโปรโมชันทั้งหมด|Tolak semua promo|Từ chối mọi ưu đãi
+emailPromotions|Offers by email|以電郵接收優惠|รับโปรโมชันทางอีเมล|Promo lewat email|Nhận ưu đãi qua email
+smsPromotions|Offers by text message|以短訊接收優惠|รับโปรโมชันทาง SMS|Promo lewat SMS|Nhận ưu đãi qua tin nhắn
 province|Region|區域|จังหวัด|Kota/Provinsi|Tỉnh/Thành phố
 city|City|城市|เมือง|Kota|Thành phố
 district|District|分區|เขต/อำเภอ|Kecamatan|Quận/Huyện

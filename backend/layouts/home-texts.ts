@@ -30,7 +30,7 @@ notWellLine|Remedies that reach you today|今日送達的家庭良藥|ยาแ�
 tonight|Ready for tonight|今晚要用|พร้อมสำหรับคืนนี้|Siap malam ini|Sẵn sàng cho tối nay
 gift|A gift for you|送你一份見面禮|ของขวัญสำหรับคุณ|Hadiah untuk Anda|Quà tặng cho bạn
 giftLine|Take 10% off your whole bag today|今日全單九折|ลด 10% ทั้งตะกร้าวันนี้|Diskon 10% untuk semua belanjaan hari ini|Giảm 10% cho cả giỏ hàng hôm nay
-giftButton|Get the coupon|領取優惠券|รับคูปอง|Ambil kupon|Nhận mã ưu đãi
+giftButton|Get the coupon|領取優惠券|รับคูปอง|Klaim kupon|Nhận mã ưu đãi
 skinCheck|Skin check|膚質檢測|ตรวจผิวฟรี|Cek kulit|Soi da
 skinCheckLine|Free, in one minute|免費，一分鐘完成|ฟรี ใน 1 นาที|Gratis, satu menit|Miễn phí, một phút
 tonightLine|Make-up and masks within hours|彩妝及面膜數小時送達|เมกอัปและมาสก์ในไม่กี่ชั่วโมง|Makeup dan masker dalam hitungan jam|Trang điểm và mặt nạ trong vài giờ

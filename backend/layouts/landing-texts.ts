@@ -31,7 +31,7 @@ export const landingTexts = {
   terms: [
     'While stocks last. One offer per order.',
     '數量有限，售完即止。每張訂單只限一項優惠。',
-    'สินค้ามีจำนวนจำกัด หนึ่งโปรต่อหนึ่งออเดอร์',
+    'สินค้ามีจำนวนจำกัด หนึ่งโปรต่อหนึ่งคำสั่งซื้อ',
     'Selama persediaan ada. Satu promo per pesanan.',
     'Số lượng có hạn. Mỗi đơn một ưu đãi.',
   ],

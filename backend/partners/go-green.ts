@@ -17,7 +17,7 @@ const words = {
     '我會自備購物袋、選購補充裝並回收空瓶。',
     'ฉันจะพกถุงมาเอง ซื้อแบบรีฟิล และคืนขวดเปล่า',
     'Saya membawa tas sendiri, membeli isi ulang, dan mengembalikan botol kosong.',
-    'Tôi mang túi riêng, mua gói nạp lại và trả vỏ chai rỗng.',
+    'Tôi mang túi riêng, mua túi refill và trả vỏ chai rỗng.',
   ],
   login: ['Sign in', '登入', 'เข้าสู่ระบบ', 'Masuk', 'Đăng nhập'],
   register: ['Become a member', '成為會員', 'สมัครสมาชิก', 'Jadi member', 'Đăng ký thành viên'],

@@ -33,8 +33,8 @@ const names = {
     'Ambil di minimarket',
     'Nhận tại cửa hàng tiện lợi',
   ],
-  locker: ['Locker pickup', '智能櫃自取', 'รับที่ล็อกเกอร์', 'Ambil di loker', 'Nhận tại tủ khóa'],
-  crossBorder: ['Cross-border delivery', '跨境送貨', 'จัดส่งข้ามแดน', 'Kirim lintas negara', 'Giao xuyên biên giới'],
+  locker: ['Locker pickup', '智能櫃自取', 'รับที่ตู้ล็อกเกอร์', 'Ambil di loker', 'Nhận tại tủ khóa'],
+  crossBorder: ['Cross-border delivery', '跨境送貨', 'จัดส่งข้ามประเทศ', 'Pengiriman lintas negara', 'Giao hàng quốc tế'],
   macau: ['Macau express pickup', '澳門快速自取', 'รับด่วนที่มาเก๊า', 'Ambil ekspres Makau', 'Nhận nhanh tại Macau'],
 } satisfies Record<string, Text>;
 

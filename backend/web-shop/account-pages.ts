@@ -20,7 +20,7 @@ export const accountPages: Record<string, Page> = {
     ],
   ),
   '/member-benefits': plain(
-    ['Member benefits', '會員禮遇', 'สิทธิ์สมาชิก', 'Manfaat member', 'Quyền lợi thành viên'],
+    ['Member benefits', '會員禮遇', 'สิทธิ์สมาชิก', 'Keuntungan member', 'Quyền lợi thành viên'],
     [
       'Collect points with every purchase, twice as many in your birthday month, and pay member prices all year.',
       '每次購物均可賺取積分，生日月份雙倍積分，全年享會員價。',

@@ -21,7 +21,7 @@ const terms: Text[] = [
     'Points, coupons and stamps belong to your membership. They cannot be sold or exchanged for cash.',
     '積分、優惠券及印花只供會員本人使用，不可出售或兌換現金。',
     'คะแนน คูปอง และแสตมป์เป็นสิทธิ์ของสมาชิก ขายหรือแลกเป็นเงินสดไม่ได้',
-    'Poin, kupon, dan stempel melekat pada keanggotaan Anda, dan tidak dapat dijual atau diuangkan.',
+    'Poin, kupon, dan stamp melekat pada keanggotaan Anda, dan tidak dapat dijual atau diuangkan.',
     'Điểm, mã ưu đãi và tem chỉ dành cho thành viên, không được bán hay đổi thành tiền mặt.',
   ],
 ];
