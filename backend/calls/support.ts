@@ -30,7 +30,7 @@ CARD_INFO_2|CARD_PURCHASE_INFO|You can use it at once, online and in store.|即�
 FACEBOOK|followUs|Facebook|Facebook|Facebook|Facebook|Facebook
 INSTAGRAM|followUs|Instagram|Instagram|Instagram|Instagram|Instagram
 YOUTUBE|followUs|YouTube|YouTube|YouTube|YouTube|YouTube
-PAY_1|CHECK_OUT_THANK_YOU_PAGE|Open your bank's app. / Choose "pay a bill".|開啟銀行應用程式 / 選擇「繳付帳單」。|เปิดแอปธนาคาร / เลือก "จ่ายบิล"|Buka aplikasi bank Anda. / Pilih "bayar tagihan".|Mở ứng dụng ngân hàng. / Chọn "thanh toán hóa đơn".
+PAY_1|CHECK_OUT_THANK_YOU_PAGE|Open your bank’s app. / Choose "pay a bill".|開啟銀行應用程式 / 選擇「繳付帳單」。|เปิดแอปธนาคาร / เลือก "จ่ายบิล"|Buka aplikasi bank Anda. / Pilih "bayar tagihan".|Mở ứng dụng ngân hàng. / Chọn "thanh toán hóa đơn".
 PAY_2|CHECK_OUT_THANK_YOU_PAGE|Enter the payment code. / It is in your order and on your <a href="#">pay-in slip</a>.|輸入付款編號 / 編號載於訂單及<a href="#">繳費單</a>。|กรอกรหัสชำระเงิน / รหัสอยู่ในคำสั่งซื้อและใน<a href="#">ใบชำระเงิน</a>|Masukkan kode pembayaran. / Tertera pada pesanan dan <a href="#">slip pembayaran</a> Anda.|Nhập mã thanh toán. / Mã nằm trong đơn hàng và trên <a href="#">phiếu nộp tiền</a> của bạn.
 `);
 

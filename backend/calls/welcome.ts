@@ -73,7 +73,7 @@ const newTerms: Page = {
     'Điều khoản đã thay đổi',
   ],
   line: [
-    'Please read our {terms} and {privacy} before you go on shopping.',
+    'Please read our {terms} and {privacy} before you continue shopping.',
     '繼續購物前，請先閱讀我們的{terms}及{privacy}。',
     'โปรดอ่าน{terms}และ{privacy}ก่อนช้อปต่อ',
     'Baca {terms} dan {privacy} kami sebelum lanjut berbelanja.',

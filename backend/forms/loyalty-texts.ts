@@ -7,8 +7,8 @@ export const inHongKong = (english: string, chinese: string): Text => [english, 
 
 /** The rows of the message catalogue for the loyalty programme's forms. */
 export const loyaltyFormMessages = readTable(`
-RC_E130080|This request has expired. Please sign in again to start anew.|此要求已過期，請重新登入再試。
-RC_E130081|Please press “Get code” and verify your number first.|請先按「獲取驗證碼」完成驗證。
+RC_E130080|This request has expired. Please sign in again to start over.|此要求已過期，請重新登入再試。
+RC_E130081|Please tap “Get code” and verify your number first.|請先按「獲取驗證碼」完成驗證。
 RC_E130082|This is not your Pointrove password.|Pointrove 密碼不正確。
 RC_E130083|Please enter the address that our email went to.|請輸入收到驗證電郵的地址。
 pointrove.register.haveAccount|I already have a Pointrove account|我已有 Pointrove 帳戶

@@ -14,7 +14,7 @@ pointsText|Members earn four times the points with a linked card, elite members 
 offers|8% off and free delivery|九二折及免運費|ลด 8% และส่งฟรี|Diskon 8% dan gratis ongkir|Giảm 8% và miễn phí giao hàng
 offersText|Choose your offers in the bag. Each can be used three times.|在購物袋選用優惠，每項可用三次。|เลือกสิทธิ์ได้ในตะกร้า ใช้ได้สิทธิ์ละ 3 ครั้ง|Pilih promo di tas. Masing-masing berlaku tiga kali.|Chọn ưu đãi trong giỏ. Mỗi ưu đãi dùng được ba lần.
 how|Link once|只需連結一次|ผูกบัตรครั้งเดียว|Tautkan sekali saja|Chỉ liên kết một lần
-howText|Enter your card on the bank's page. A new card takes the place of the last.|在銀行頁面輸入信用卡資料。新連結的卡會取代舊卡。|กรอกบัตรในหน้าของธนาคาร บัตรใหม่จะแทนที่บัตรเดิม|Masukkan kartu di halaman bank. Kartu baru menggantikan yang lama.|Nhập thẻ trên trang của ngân hàng. Thẻ mới sẽ thay thẻ cũ.
+howText|Enter your card on the bank’s page. A new card takes the place of the last.|在銀行頁面輸入信用卡資料。新連結的卡會取代舊卡。|กรอกบัตรในหน้าของธนาคาร บัตรใหม่จะแทนที่บัตรเดิม|Masukkan kartu di halaman bank. Kartu baru menggantikan yang lama.|Nhập thẻ trên trang của ngân hàng. Thẻ mới sẽ thay thẻ cũ.
 `);
 const words = (name: string) => asText(rows.find(([key]) => key === name)?.slice(1) ?? []);
 

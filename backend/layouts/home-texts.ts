@@ -17,7 +17,7 @@ brands|Most loved brands|最愛品牌|แบรนด์ยอดนิยม|Me
 brandsLine|What members put on their lists|會員的心水之選|ที่สมาชิกเก็บไว้ในลิสต์|Yang disimpan para member|Thành viên lưu nhiều nhất
 allBrands|All brands|所有品牌|ทุกแบรนด์|Semua merek|Tất cả thương hiệu
 makeupBrands|Make-up brands to know|不可錯過的彩妝品牌|แบรนด์เมกอัปที่ต้องรู้จัก|Merek makeup pilihan|Thương hiệu trang điểm nổi bật
-newShades|The new season's shades by {}|{} 新一季色調|เฉดสีใหม่ประจำฤดูกาลจาก {}|Warna musim ini dari {}|Sắc màu mùa mới từ {}
+newShades|The new season’s shades by {}|{} 新一季色調|เฉดสีใหม่ประจำฤดูกาลจาก {}|Warna musim ini dari {}|Sắc màu mùa mới từ {}
 makeupLine|New shades, tried on in the app|全新色調，在應用程式試妝|เฉดใหม่ ลองได้ในแอป|Warna baru, coba di aplikasi|Màu mới, thử ngay trong ứng dụng
 delivery|Free delivery on orders from {}|購物滿{}即享免運費|ส่งฟรีเมื่อซื้อครบ {}|Gratis ongkir untuk belanja mulai {}|Miễn phí giao hàng cho đơn từ {}
 pharmacist|Ask our pharmacists by chat until 10 pm|藥劑師在線解答，直至晚上10時|แชทถามเภสัชกรได้ถึง 4 ทุ่ม|Tanya apoteker lewat chat hingga 22:00|Hỏi dược sĩ qua chat đến 22 giờ

@@ -14,7 +14,7 @@ cancel|Cancel payment|取消付款|ยกเลิกการชำระเง
 decline|Let the provider decline|模擬付款被拒|จำลองการถูกปฏิเสธ|Simulasikan penolakan|Giả lập bị từ chối
 testCards|Test cards|測試卡|บัตรทดสอบ|Kartu uji|Thẻ thử
 pays|Pays|成功|ชำระสำเร็จ|Berhasil|Thành công
-checked|Bank's check|銀行驗證|ธนาคารตรวจสอบ|Verifikasi bank|Ngân hàng xác minh
+checked|Bank’s check|銀行驗證|ธนาคารตรวจสอบ|Verifikasi bank|Ngân hàng xác minh
 declined|Declined|被拒|ถูกปฏิเสธ|Ditolak|Bị từ chối
 check|Your bank asks for the code that it has sent you. In this test shop it is 123456.|請輸入銀行發送的驗證碼。此測試商店的驗證碼為 123456。|โปรดกรอกรหัสที่ธนาคารส่งให้ ในร้านทดสอบนี้คือ 123456|Masukkan kode dari bank Anda. Di toko uji ini kodenya 123456.|Nhập mã ngân hàng đã gửi. Ở cửa hàng thử này, mã là 123456.
 code|One-time code|一次性驗證碼|รหัสใช้ครั้งเดียว|Kode sekali pakai|Mã dùng một lần

@@ -40,7 +40,7 @@ use|*|Use a small amount, as often as the pack says.|按包裝指示，每次取
 use|skincare|Smooth onto clean skin in the morning and the evening.|早晚塗抹於潔淨肌膚。|ทาบนผิวที่สะอาด เช้าและเย็น|Oleskan pada kulit bersih, pagi dan malam.|Thoa lên da sạch, sáng và tối.
 use|suncare|Put it on generously before you go out, and again every two hours.|外出前塗抹足量，每兩小時補塗。|ทาให้ทั่วก่อนออกแดด และทาซ้ำทุก 2 ชั่วโมง|Oleskan cukup banyak sebelum keluar, ulangi tiap dua jam.|Thoa đủ lượng trước khi ra ngoài và thoa lại sau mỗi hai giờ.
 use|makeup|Begin with a thin layer, and add more where you like.|先薄塗一層，再按喜好疊加。|เริ่มจากชั้นบาง ๆ แล้วเติมได้ตามชอบ|Mulai dengan lapisan tipis, lalu tambahkan sesuai selera.|Bắt đầu với một lớp mỏng rồi thêm tùy ý.
-use|hair-spray|Spray onto dry hair from an arm's length away.|於一臂距離外噴於乾髮。|ฉีดบนผมแห้ง ห่างหนึ่งช่วงแขน|Semprotkan pada rambut kering dari jarak satu lengan.|Xịt lên tóc khô, cách một cánh tay.
+use|hair-spray|Spray onto dry hair from an arm’s length away.|於一臂距離外噴於乾髮。|ฉีดบนผมแห้ง ห่างหนึ่งช่วงแขน|Semprotkan pada rambut kering dari jarak satu lengan.|Xịt lên tóc khô, cách một cánh tay.
 use|antiseptic|Rinse the wound, spray it once, and let it dry.|沖洗傷口，噴一下，待乾。|ล้างแผล ฉีดหนึ่งครั้ง แล้วปล่อยให้แห้ง|Bilas luka, semprot sekali, dan biarkan kering.|Rửa vết thương, xịt một lần và để khô.
 use|deodorant|Roll onto clean, dry underarms.|塗抹於潔淨乾爽的腋下。|ทาใต้วงแขนที่สะอาดและแห้ง|Oleskan pada ketiak yang bersih dan kering.|Lăn lên vùng nách sạch và khô.
 use|shaving-foam|Spread over wet skin, shave, and rinse.|塗於濕潤皮膚，剃鬚後沖淨。|ทาบนผิวเปียก โกน แล้วล้างออก|Ratakan pada kulit basah, cukur, lalu bilas.|Thoa lên da ướt, cạo rồi rửa sạch.
@@ -52,7 +52,7 @@ use|micellar-water|Wipe over the face with a cotton pad. There is no need to rin
 use|bath-salts|Dissolve a handful in a warm bath.|取一把溶於溫水浸浴。|ละลายหนึ่งกำมือในน้ำอุ่นแล้วแช่ตัว|Larutkan segenggam dalam air hangat.|Hòa một nắm vào bồn nước ấm.
 use|masks hair-mask hair-colour|Leave on as long as the pack says.|按包裝指示時間敷用。|ทิ้งไว้ตามเวลาที่ระบุบนฉลาก|Diamkan selama yang tertulis di kemasan.|Để yên theo thời gian ghi trên bao bì.
 use|makeup-brush|Wash it every week with mild soap, and dry it lying flat.|每星期以溫和肥皂清洗，平放晾乾。|ซักด้วยสบู่อ่อนทุกสัปดาห์ แล้ววางราบให้แห้ง|Cuci tiap minggu dengan sabun lembut, keringkan mendatar.|Giặt mỗi tuần bằng xà phòng dịu nhẹ và phơi nằm ngang.
-use|nappies|Choose the size by your baby's weight, and change often.|按寶寶體重選擇尺碼，並經常更換。|เลือกขนาดตามน้ำหนักของลูก และเปลี่ยนบ่อย ๆ|Pilih ukuran sesuai berat bayi, dan ganti sesering mungkin.|Chọn cỡ theo cân nặng của bé và thay thường xuyên.
+use|nappies|Choose the size by your baby’s weight, and change often.|按寶寶體重選擇尺碼，並經常更換。|เลือกขนาดตามน้ำหนักของลูก และเปลี่ยนบ่อย ๆ|Pilih ukuran sesuai berat bayi, dan ganti sesering mungkin.|Chọn cỡ theo cân nặng của bé và thay thường xuyên.
 use|baby-wipes tissues cotton|Take out one at a time, and put it into the bin after use.|每次取用一張，用後棄於垃圾桶。|หยิบใช้ทีละแผ่น และทิ้งลงถังขยะหลังใช้|Ambil satu per satu, dan buang ke tempat sampah setelah dipakai.|Lấy từng tờ và bỏ vào thùng rác sau khi dùng.
 use|plasters pain-patch|Stick onto clean, dry skin, and change it every day.|貼於清潔乾爽的皮膚，每日更換。|แปะบนผิวที่สะอาดและแห้ง เปลี่ยนทุกวัน|Tempelkan pada kulit bersih dan kering, ganti setiap hari.|Dán lên da sạch, khô và thay mỗi ngày.
 use|face-mask|Cover nose and mouth, and take a new one every day.|遮蓋口鼻，每日更換。|ปิดจมูกและปาก เปลี่ยนใหม่ทุกวัน|Tutupi hidung dan mulut, ganti setiap hari.|Che kín mũi miệng và thay mới mỗi ngày.
@@ -64,7 +64,7 @@ use|pads|Change every four to six hours.|每四至六小時更換。|เปล�
 use|razor|Shave wet skin with foam, and rinse the blades afterwards.|塗上泡沫後於濕潤皮膚剃鬚，用後沖洗刀片。|โกนบนผิวเปียกพร้อมโฟม แล้วล้างใบมีด|Cukur kulit basah dengan busa, lalu bilas mata pisau.|Cạo trên da ướt với bọt rồi rửa lưỡi dao.
 use|cleansing-brush|Charge fully before the first use.|首次使用前請先充滿電。|ชาร์จให้เต็มก่อนใช้ครั้งแรก|Isi daya penuh sebelum dipakai pertama kali.|Sạc đầy trước lần dùng đầu tiên.
 use|face-roller|Roll upwards over clean skin for five minutes.|於潔淨肌膚上由下而上滾動五分鐘。|กลิ้งขึ้นบนผิวที่สะอาดนาน 5 นาที|Gulirkan ke atas pada kulit bersih selama lima menit.|Lăn từ dưới lên trên da sạch trong năm phút.
-use|hair-dryer|Keep it a hand's width away from your hair.|與頭髮保持一掌距離。|ถือห่างจากผมหนึ่งฝ่ามือ|Jaga jarak selebar telapak tangan dari rambut.|Giữ cách tóc một gang tay.
+use|hair-dryer|Keep it a hand’s width away from your hair.|與頭髮保持一掌距離。|ถือห่างจากผมหนึ่งฝ่ามือ|Jaga jarak selebar telapak tangan dari rambut.|Giữ cách tóc một gang tay.
 use|hair-straightener|Use it on dry hair only, one strand at a time.|只用於乾髮，逐束拉直。|ใช้กับผมแห้งเท่านั้น ทีละช่อ|Gunakan hanya pada rambut kering, helai demi helai.|Chỉ dùng trên tóc khô, từng lọn một.
 use|fragrance|Spray onto wrists and neck, and do not rub.|噴於手腕及頸項，毋須搓揉。|ฉีดที่ข้อมือและคอ ไม่ต้องถู|Semprotkan ke pergelangan tangan dan leher, jangan digosok.|Xịt lên cổ tay và cổ, không chà xát.
 use|perfume-gift bath-gift skincare-gift|Every piece in the box has its own instructions.|禮盒內每件產品均附使用說明。|สินค้าแต่ละชิ้นในกล่องมีวิธีใช้กำกับ|Setiap isi kotak memiliki petunjuk sendiri.|Mỗi món trong hộp có hướng dẫn riêng.

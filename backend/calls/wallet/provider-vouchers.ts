@@ -71,7 +71,7 @@ function transfer(
   const giver = holdingsOf(call);
   giver.vouchers = giver.vouchers.filter((one) => one !== voucher);
   holdingsOf(call, recipient).vouchers.push({ ...voucher, code: serialNumber() });
-  const text = `${signedIn(call).firstName} sent you a voucher. You'll find it in your wallet.`;
+  const text = `${signedIn(call).firstName} sent you a voucher. You’ll find it in your wallet.`;
   call.shop.outbox.send(
     recipient.hasNoEmail
       ? { channel: 'SMS', to: recipient.mobile, text }
