@@ -24,10 +24,12 @@ const namesTried = async (shop: Shop) =>
   (await sentTo(shop, '/oauth/token')).flatMap(({ body }) => (body as { username?: string }).username ?? []);
 
 journey('a member signs in by mobile number, and out again', { link: 'ACCOUNT' }, async (page, shop) => {
+  // The form can be left again.
   await openSignIn(page);
   await openLogin(page);
   await userId(page).waitFor();
   await backArrow(page).click();
+
   await openSignIn(page);
   await openLogin(page);
   // The field changes with the typed text, and keeps the focus.
