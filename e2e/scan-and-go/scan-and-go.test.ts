@@ -162,7 +162,7 @@ journey(
     await basketHolds(page, 1);
     await loseAnswers(page, '**/Basket/AddItem*', { times: 4 });
     await add(page, cleanser);
-    await answerAlert(page, "we don't know yet whether this product was counted");
+    await answerAlert(page, 'we don’t know yet whether this product was counted');
     await add(page, cleanser);
     await shopPage(page).getByText('−2+').waitFor();
     await basketHolds(page, 2);
