@@ -64,6 +64,8 @@ export function applyPlace(form: FormModel, market: string, place: PlaceDetails)
     ...Object.fromEntries(parts.map((name) => [name, String(place[name] ?? '')])),
     addressSource: 'R7_AUTO_COMPLETED',
   });
+  // Marks the code as not typed: see `forgetPostalCode`.
+  form.changeField('postalCode', { defaultValue: form.value('postalCode') });
   showHiddenFieldsRelevantToAddress(form);
   form.changeField(migrationNotice, { color: undefined, type: C.FORM_VIEW_TYPE_HIDDEN });
   form.changeField(C.FORM_VIEW_NAME_ADDRESS_LINE, { color: undefined });

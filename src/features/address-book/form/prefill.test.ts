@@ -1,6 +1,7 @@
 import { testShop } from '@test/shop';
 import { FormModel } from '@/features/dynamic-form';
 import type { FormField } from '@/records/form';
+import { applyPlace } from './address-fields';
 import { forgetPostalCode, prefillFromPostalCode } from './prefill';
 
 let stop: () => void;
@@ -49,6 +50,16 @@ test.each([
   ['tvysg', 'district=Woodlands', '110'],
 ])('in %s the saved postal code 110 is after "%s" "%s"', async (market, entries, code) => {
   const { form, enter } = await openWithCode(market, '110');
+  for (const entry of entries.split(' ')) enter(...(entry.split('=') as [string, string]));
+  expect(form.value('postalCode')).toBe(code);
+});
+
+test.each([
+  ['city=Ipoh', ''],
+  ['postalCode=30000 city=Ipoh', '30000'],
+])('the postal code of a suggested place is after "%s" "%s"', async (entries, code) => {
+  const { form, enter } = await openWithCode('tvymy', '');
+  applyPlace(form, 'tvymy', { addressLine1: '12 Jalan Taman', city: 'George Town', postalCode: '10050' });
   for (const entry of entries.split(' ')) enter(...(entry.split('=') as [string, string]));
   expect(form.value('postalCode')).toBe(code);
 });

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { applyPlace, prepareFields } from '@/features/address-book';
+import { applyPlace, forgetPostalCode, prepareFields } from '@/features/address-book';
 import { type FormModel, FormView, useForm } from '@/features/dynamic-form';
 import { memberAsRecipient } from '@/flows/member-profile';
 import type { MemberAddress, PlaceDetails } from '@/records/address';
@@ -27,8 +27,9 @@ export function FirstAddressFromScratch({ isManual, onCannotFindYourAddress, onS
     isDynamicFieldOptions: true,
     defaultValues: memberAsRecipient(),
     onFormInitSuccess: () => prepareFields(form, { kind: isManual ? 'cannotFind' : 'createWithSuggestion' }),
-    onChange() {
+    onChange(field) {
       saved.current = undefined;
+      forgetPostalCode(form, field);
     },
   });
 
