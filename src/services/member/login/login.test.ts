@@ -199,6 +199,33 @@ describe('loading a session', () => {
   });
 
   test.each([
+    ['fails soon after the first half minute of a silent backend', { delayMs: 100_000 }, 'failed'],
+    ['waits for a slow one after a quick failure', { status: 500, times: 1 }, 'ok'],
+  ])('%s', async (_, first, expected) => {
+    const match = `GET ${profilePath}`;
+    jest.spyOn(console, 'error').mockImplementation(() => undefined);
+    const { ask } = await testShop.enter();
+    await testShop.signIn();
+    await testShop.failing({ match, ...first }, { match, delayMs: 20_000 });
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+    const start = Date.now();
+    let outcome: object | undefined;
+    ask((d, f) => LoginActions.getUserAllInfo({}, d, f)).then((reply) => {
+      outcome = reply;
+    });
+    while (!outcome) {
+      await new Promise(setImmediate);
+      await jest.advanceTimersByTimeAsync(50);
+    }
+    const seconds = (Date.now() - start) / 1000;
+    // Ends the abandoned request too.
+    await jest.advanceTimersByTimeAsync(100_000);
+    jest.useRealTimers();
+    expect(outcome).toHaveProperty(expected);
+    expect(seconds).toBeLessThan(40);
+  });
+
+  test.each([
     ['a member whose card was lost since the last load', 'member', { cardStatus: 'LOST_STOLEN' }, true],
     ['a member without a card', 'member', undefined, true],
     ['an online account without a card', 'eshopper', undefined, false],
