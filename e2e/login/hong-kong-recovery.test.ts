@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { button } from '../support/find';
+import { button, chosenTab } from '../support/find';
 import { journey } from '../support/journey';
 import { codeSentTo, linkSentTo } from '../support/outbox';
 import {
@@ -72,18 +72,22 @@ journey(
   },
 );
 
-journey('member details lead to a new password, and a sheet that was closed opens again', start, async (page, shop) => {
-  await chooseWay(page, 'With my member details');
-  await field(page, 'Member number').fill(mei.memberNumber);
-  await field(page, 'Last name').fill('Lam');
-  await enterMobile(page, true);
-  await press(page, 'Continue');
-  await button(page.getByRole('dialog'), 'Close').click();
-  await press(page, 'Continue');
-  await codeField(page).fill(await codeSentTo(shop, mei.mobile));
-  await choosePassword(page);
-  await signInAnew(page, shop);
-});
+journey(
+  'member details lead to a new password and then to the bag, and a sheet that was closed opens again',
+  { ...start, link: 'LOGIN/Cart' },
+  async (page, shop) => {
+    await chooseWay(page, 'With my member details');
+    await field(page, 'Member number').fill(mei.memberNumber);
+    await field(page, 'Last name').fill('Lam');
+    await enterMobile(page, true);
+    await press(page, 'Continue');
+    await button(page.getByRole('dialog'), 'Close').click();
+    await press(page, 'Continue');
+    await codeField(page).fill(await codeSentTo(shop, mei.mobile));
+    await choosePassword(page);
+    await signInAnew(page, shop, chosenTab(page, 'My bag'));
+  },
+);
 
 journey('a reset link ends on the loyalty login', start, async (page, shop) => {
   const request = { method: 'POST', body: JSON.stringify({ data: mei.email }) };

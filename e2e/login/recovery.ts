@@ -76,12 +76,16 @@ async function requestLog(page: Page): Promise<string> {
   return log;
 }
 
-/** The end of every recovery: the new password signs in, and neither it nor a code or token is stored anywhere. */
-export async function signInAnew(page: Page, shop: Shop): Promise<void> {
+/**
+ * The end of every recovery: the new password signs in and leads to what the shopper wanted, and neither it nor a code or
+ * token is stored anywhere.
+ */
+export async function signInAnew(page: Page, shop: Shop, wanted = accountTab(page)): Promise<void> {
   await dismiss(page, 'Password changed');
   await page.getByTestId(/^Login/).waitFor();
   const log = await requestLog(page);
   await signIn(page, mei.email, newPassword);
+  await wanted.waitFor();
   await accountTab(page).click();
   await greeting(page, 'Mei Lam').waitFor();
   await until(async () => (await traces(page)).includes('refresh_token_iv'));

@@ -78,6 +78,14 @@ test('an invalid profile is reloaded before the messages are counted', async () 
   expect(store.getState().inbox.inboxCountInfoList?.length).toBeGreaterThan(0);
 });
 
+test('the messages of members without an email address are not counted, and their number is unknown', async () => {
+  const { store, settled } = await testShop.enter({ member: true, email: 'paper@example.com' });
+  store.dispatch(InboxActions.postInboxCount());
+  await settled();
+  expect(await testShop.seen('/inbox/count')).toEqual([]);
+  expect(store.getState().inbox.inboxCountInfoList).toBeUndefined();
+});
+
 test('an opened message is marked as read', async () => {
   const { ask, store, settled } = await testShop.enter({ member: true });
   const unread = async () => {

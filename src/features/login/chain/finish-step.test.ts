@@ -79,6 +79,16 @@ test.each([
   expect([stack, steps]).toEqual([['Main'], expected]);
 });
 
+test.each(['ProductDetailPage', 'PdpWriteReviewPage'])(
+  '%s leads back to the product where the sign-in began, also when that was closed in the meantime',
+  (screenName) => {
+    signIn('member', { screenParams: { productCode: 'BP_7' } });
+    stack = ['Main', 'Login_HK'];
+    finish(screenName);
+    expect([stack, steps]).toEqual([['Main'], ['push ProductDetailPage {"productCode":"BP_7"}']]);
+  },
+);
+
 test('a page requested after one sign-in is not opened after the next', () => {
   signIn('member', { afterLoginToPage: 'Result' });
   finish('LoginFromGlowscanResultPage');
