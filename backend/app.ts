@@ -11,6 +11,7 @@ import { settleAtGateway } from './calls/payment/gateway';
 import { scanAtTill } from './calls/wallet/pay-codes';
 import { chatService } from './chat/service';
 import { foundationPages } from './foundation/pages';
+import { endUnpaidBills } from './orders/bills';
 import { moveOrder } from './orders/warehouse';
 import { ownOriginOnly } from './own-origin';
 import { consultationPages } from './partners/consultation';
@@ -58,6 +59,11 @@ export function createApp({ webFolder, hotApp, isCompressed, onLetter }: AppOpti
   // Requests have credentials and custom headers, so both the origin and the headers are named, never "*".
   app.use(cors({ origin: (origin) => origin, credentials: true, maxAge: 600 }));
   if (isCompressed) app.use(compress({ encoding: 'gzip' }));
+  // Nothing runs between requests, so each begins with what was due since the last one.
+  app.use((_, next) => {
+    endUnpaidBills(shop);
+    return next();
+  });
 
   app.post('/__control/reset', (c) => {
     bench.reset();
@@ -180,7 +186,10 @@ export function createApp({ webFolder, hotApp, isCompressed, onLetter }: AppOpti
     '/SAG',
     scanAndGo(() => shop),
   );
-  app.route('/', webShop);
+  app.route(
+    '/',
+    webShop(() => shop),
+  );
 
   if (hotApp) app.get('*', (c) => c.redirect(hotApp + c.req.url.slice(new URL(c.req.url).origin.length)));
   else if (webFolder) app.get('*', webFiles(webFolder, isCompressed));

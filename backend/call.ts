@@ -28,6 +28,9 @@ export interface Call {
   price(value: number): Price;
 }
 
+/** Whose orders, points and rewards are meant, and where. */
+export type Shopper = Pick<Call, 'shop' | 'market' | 'member'>;
+
 /** Returns the body, or the `data` of a middleware answer; throws a `Refusal` otherwise. */
 export type Answer<Body = unknown> = (call: Call) => Body | Response | Promise<Body | Response>;
 

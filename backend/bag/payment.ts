@@ -1,7 +1,7 @@
 // The payment data in a cart's record.
 
 import type { BankDayPromotion, CartWsDTO } from '@/records/cart';
-import type { Call } from '../call';
+import type { Call, Shopper } from '../call';
 import { signedIn } from '../owner';
 import { type BankOffer, partnerProgram } from '../shop/bank-offers';
 import type { Market } from '../shop/markets';
@@ -11,7 +11,7 @@ import { accountIn, type PaymentAccount, type SavedCard } from '../state/payment
 import { pointsOf } from '../state/point-lots';
 import { appliedOffers, type Totals, totalsOf } from './totals';
 
-export const paymentAccountOf = (call: Pick<Call, 'shop' | 'market' | 'member'>): PaymentAccount =>
+export const paymentAccountOf = (call: Shopper): PaymentAccount =>
   accountIn(call.market, signedIn(call), call.shop.paymentAccounts);
 
 export const findSavedCard = (call: Call, id: string | undefined): SavedCard | undefined =>

@@ -1,6 +1,7 @@
 import type { OrderRecord } from '@/records/order';
 import { cartRecord } from '../bag/record';
 import type { Call, Calls } from '../call';
+import { lastDayToPay } from '../orders/bills';
 import { cancel, isCancellable } from '../orders/cancel';
 import { prescriptionPictures } from '../orders/prescriptions';
 import { returnableLines, returnRequests } from '../orders/returns';
@@ -71,9 +72,9 @@ function arrivalOf({ market }: Call, { cart, placed }: Order): OrderRecord['esti
   return { startDate: `${after(first)}T10:00:00+08:00`, endDate: `${after(last)}T22:00:00+08:00` };
 }
 
-/** To be paid at a bank within three days. */
-function billOf({ market }: Call, { cart: { code }, placed }: Order): OrderRecord['bankTransferInfo'] {
-  const [year = '', month, date] = dayIn(market, placed.getTime() + 3 * day).split('-');
+function billOf({ market }: Call, order: Order): OrderRecord['bankTransferInfo'] {
+  const { code } = order.cart;
+  const [year = '', month, date] = lastDayToPay(market, order).split('-');
   return {
     paymentDeadline: `${date}.${month}.${year.slice(2)}`,
     reference1: code,

@@ -1,6 +1,6 @@
 import { paymentAccountOf } from '../bag/payment';
 import { totalsOf } from '../bag/totals';
-import type { Call } from '../call';
+import type { Call, Shopper } from '../call';
 import { returnCardPoints } from '../calls/payment/card-points';
 import { bookOnlinePoints } from '../calls/payment/points';
 import { refundToCard } from '../calls/wallet/cards';
@@ -20,7 +20,7 @@ export function isCancellable({ cart, steps, cancelReason }: Order): boolean {
 }
 
 /** Reverts the effects of paying the order: used rewards are returned, and earned ones are removed. */
-function refund(call: Call, order: Order, payment: Payment): void {
+function refund(call: Shopper, order: Order, payment: Payment): void {
   const { cart } = order;
   const { countedOffers, cardPayments, staffDiscount } = totalsOf(cart, call.market);
   for (const { variant, quantity } of cart.lines) call.shop.sell(variant, -quantity);
@@ -42,11 +42,16 @@ function refund(call: Call, order: Order, payment: Payment): void {
   }
 }
 
+/** Cancels an order, whoever wishes it, and returns what it has used. */
+export function endOrder(call: Shopper, order: Order, cancelReason: string): void {
+  if (order.payment?.state === 'paid') refund(call, order, order.payment);
+  const cancelled = { status: 'CANCELLED', properStatus: 'CANCELLED', consignment: undefined };
+  Object.assign(order, { ...cancelled, cancelReason, cancelledAt: call.shop.now() } satisfies Partial<Order>);
+}
+
 export function cancel(call: Call, order: Order, reason: unknown): void {
   if (!isCancellable(order)) throw new Refusal('E141001', 'This order can no longer be cancelled');
   const cancelReason = fieldOptions(call, 'CANCEL_REASON').find(({ id }) => id === reason)?.id;
   if (!cancelReason) throw new Refusal('E150011', 'A cancellation needs one of the listed reasons');
-  if (order.payment?.state === 'paid') refund(call, order, order.payment);
-  const cancelled = { status: 'CANCELLED', properStatus: 'CANCELLED', consignment: undefined };
-  Object.assign(order, { ...cancelled, cancelReason, cancelledAt: call.shop.now() } satisfies Partial<Order>);
+  endOrder(call, order, cancelReason);
 }

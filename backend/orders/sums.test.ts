@@ -207,16 +207,33 @@ test('a member card is not paid later, because it counts at once', async () => {
   }
 });
 
-test('a bill is to be paid within three days, as its market counts them', async () => {
-  const { signIn, ask, fill } = await enter('tvyth');
+test('an order whose bill is not paid within three days is cancelled, and returns what it used', async () => {
+  const { signIn, ask, belongings, fill } = await enter('tvyth');
+  async function waitUntil(now: string): Promise<void> {
+    await post('/__control/clock', { now });
+    await signIn();
+  }
+  const place = async (purchase?: Partial<Purchase>): Promise<string> => {
+    await fill({ units: { [plain]: 2 }, ...purchase });
+    await ask('PUT', `${cart}/paymentMode?paymentModeId=BillPayment`);
+    return (await ask('POST', `/orders?cartId=${(await ask('GET', cart)).code}`)).code;
+  };
+
   // At half past six on 5 May in Thailand
-  await post('/__control/clock', { now: '2030-05-04T23:30:00Z' });
-  await signIn();
-  await fill({ units: { [plain]: 1 } });
-  await ask('PUT', `${cart}/paymentMode?paymentModeId=BillPayment`);
-  const { code } = await ask('POST', `/orders?cartId=${(await ask('GET', cart)).code}`);
-  const { bankTransferInfo } = await ask('GET', `/orders/${code}`);
-  expect(bankTransferInfo).toMatchObject({ paymentDeadline: '08.05.30', reference2: '08052030' });
+  await waitUntil('2030-05-04T23:30:00Z');
+  const paid = await place();
+  await post('/__control/orders', { code: paid });
+  const before = await belongings();
+  const unpaid = await place({ hasPoints: true, hasVoucher: true });
+  expect(await belongings()).not.toEqual(before);
+  const bankTransferInfo = { paymentDeadline: '08.05.30', reference2: '08052030' };
+
+  await waitUntil('2030-05-08T16:59:00Z');
+  expect(await ask('GET', `/orders/${unpaid}`)).toMatchObject({ status: 'PENDING_KIOSK_PAYMENT', bankTransferInfo });
+  await waitUntil('2030-05-08T17:00:00Z');
+  expect(await ask('GET', `/orders/${unpaid}`)).toMatchObject({ status: 'CANCELLED', cancelReason: 'PAYMENT_EXPIRED' });
+  expect(await ask('GET', `/orders/${paid}`)).toMatchObject({ properStatus: 'PACKING' });
+  expect(await belongings()).toEqual(before);
 });
 
 test.each([

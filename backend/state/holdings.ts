@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import type { Call } from '../call';
+import type { Call, Shopper } from '../call';
 import { signedIn } from '../owner';
 import type { Market } from '../shop/markets';
 import { inMarket } from '../shop/markets';
@@ -129,7 +129,7 @@ function createHoldings(member: Member, market: Market, now: Date): Holdings {
 }
 
 /** Created on first access. */
-export function holdingsOf(call: Call, member = signedIn(call)): Holdings {
+export function holdingsOf(call: Shopper, member = signedIn(call)): Holdings {
   const { shop, market } = call;
   const key = `${member.uid} ${market.id}`;
   const holdings = shop.holdings.get(key) ?? createHoldings(member, market, shop.now());

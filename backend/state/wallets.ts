@@ -1,4 +1,4 @@
-import type { Call } from '../call';
+import type { Shopper } from '../call';
 import type { Text } from '../shop/languages';
 import type { Market } from '../shop/markets';
 import { rewardText } from '../shop/reward-texts';
@@ -95,7 +95,7 @@ function createWallets(market: Market, now: Date): Wallets {
 }
 
 /** Created on first access. */
-export function walletsOf({ shop, market }: Call): Wallets {
+export function walletsOf({ shop, market }: Shopper): Wallets {
   const wallets = shop.wallets.get(market.id) ?? createWallets(market, shop.now());
   shop.wallets.set(market.id, wallets);
   return wallets;

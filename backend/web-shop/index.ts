@@ -3,6 +3,7 @@ import { getCookie } from 'hono/cookie';
 import { defaultMarket, namedMarket } from '../answer';
 import { findLanguage, inLanguage, type LanguageCode, languageNames, type Text } from '../shop/languages';
 import { isMarket, type MarketId } from '../shop/markets';
+import type { Shop } from '../state/shop';
 import { anyOtherPage, callButton, type Page, pages, style } from './pages';
 import { paymentPages } from './payment-pages';
 import { receiptPdf } from './receipt-pdf';
@@ -32,24 +33,28 @@ function marketOf(c: Context): MarketId {
   return isMarket(remembered) ? remembered : defaultMarket();
 }
 
-function draw(c: Context, page: Page): Response {
+function draw(c: Context, page: Page, shop: Shop): Response {
   const language = languageOf(c);
   const say = (text: Text) => inLanguage(text, language);
-  const { title, body, hasCallButton } = page(say, c.req.param('id') ?? '', c.req.query());
+  const { title, body, hasCallButton } = page(say, c.req.param('id') ?? '', c.req.query(), shop);
   const head = `<meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${say(title)}</title>`;
   const start = `<!DOCTYPE html><html lang="${language.replace('_', '-')}">${head}<style>${style}</style>`;
   return c.html(`${start}<h1>${say(title)}</h1>${body}${hasCallButton ? callButton(say, marketOf(c)) : ''}`);
 }
 
 /** The pages of the web shop that the app shows in its web view. */
-export const webShop = new Hono();
-
-webShop.get('/receipts/DownloadAllImage', (c) =>
-  c.body(receiptPdf(c.req.query('number') ?? ''), 200, { 'Content-Type': 'application/pdf' }),
-);
-for (const [path, page] of Object.entries({ ...pages, ...paymentPages })) webShop.get(path, (c) => draw(c, page));
-// Any other address in a frame: the app must not open inside itself.
-webShop.get('*', async (c, next) => {
-  const isPage = c.req.header('Sec-Fetch-Dest') === 'iframe' && !/\.\w+$/.test(c.req.path);
-  return isPage ? draw(c, anyOtherPage) : next();
-});
+export function webShop(currentShop: () => Shop) {
+  const site = new Hono();
+  site.get('/receipts/DownloadAllImage', (c) =>
+    c.body(receiptPdf(c.req.query('number') ?? ''), 200, { 'Content-Type': 'application/pdf' }),
+  );
+  for (const [path, page] of Object.entries({ ...pages, ...paymentPages })) {
+    site.get(path, (c) => draw(c, page, currentShop()));
+  }
+  // Any other address in a frame: the app must not open inside itself.
+  site.get('*', async (c, next) => {
+    const isPage = c.req.header('Sec-Fetch-Dest') === 'iframe' && !/\.\w+$/.test(c.req.path);
+    return isPage ? draw(c, anyOtherPage, currentShop()) : next();
+  });
+  return site;
+}

@@ -6,6 +6,7 @@ import { pricesOf } from '../shop/prices';
 import { findVariant, type Product, products } from '../shop/products';
 import { phoneOf, storesOf } from '../shop/stores';
 import { howItWorksPage } from '../skin/tutorial';
+import type { Shop } from '../state/shop';
 import { accountPages } from './account-pages';
 import { convenienceStores } from './convenience-stores';
 import { legalPages } from './legal-pages';
@@ -18,6 +19,7 @@ export type Page = (
   say: Say,
   id: string,
   query: Record<string, string>,
+  shop: Shop,
 ) => { title: Text; body: string; hasCallButton?: true };
 
 export const style = `body{margin:0;padding:20px;font:15px/1.55 system-ui,sans-serif;color:#0C333A}
@@ -119,6 +121,18 @@ const blog: Page = (say, id) => {
   };
 };
 
+/** The code of an order that is paid at a bank, as long as there is something to pay. */
+const paymentSlip: Page = (say, id, _query, { orders }) => {
+  const order = [...orders.values()].flat().find(({ cart }) => cart.code === id);
+  return {
+    title: ['Pay-in slip', '繳費單', 'ใบชำระเงิน', 'Slip pembayaran', 'Phiếu nộp tiền'],
+    body: order?.cancelReason
+      ? `<p>${say(words.notToPay)}</p>`
+      : list([`<div>${say(words.paymentCode)}<b>${encodeURIComponent(id)}</b></div>`]),
+    hasCallButton: true,
+  };
+};
+
 export const pages: Record<string, Page> = {
   '/blog/:id': blog,
   '/zh-hk/my_hueroom': (say) => ({
@@ -140,11 +154,7 @@ export const pages: Record<string, Page> = {
   '/member-faq': faq,
   '/tracking/:id': parcel,
   '/receipts/:id': receipt,
-  '/payment-slips/:id': (say, id) => ({
-    title: ['Pay-in slip', '繳費單', 'ใบชำระเงิน', 'Slip pembayaran', 'Phiếu nộp tiền'],
-    body: list([`<div>${say(words.paymentCode)}<b>${encodeURIComponent(id)}</b></div>`]),
-    hasCallButton: true,
-  }),
+  '/payment-slips/:id': paymentSlip,
   ...accountPages,
   '/convenience-stores': convenienceStores,
   '/convenience-stores/:id': convenienceStores,

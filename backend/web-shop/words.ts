@@ -33,6 +33,13 @@ export const words = {
   ],
   questions: ['Frequently asked questions', '常見問題', 'คำถามที่พบบ่อย', 'Pertanyaan umum', 'Câu hỏi thường gặp'],
   paymentCode: ['Payment code', '付款編號', 'รหัสชำระเงิน', 'Kode pembayaran', 'Mã thanh toán'],
+  notToPay: [
+    'This order has been cancelled and can no longer be paid.',
+    '此訂單已取消，不能再付款。',
+    'คำสั่งซื้อนี้ถูกยกเลิกแล้ว จึงชำระเงินไม่ได้อีก',
+    'Pesanan ini sudah dibatalkan dan tidak bisa dibayar lagi.',
+    'Đơn hàng này đã bị hủy và không thể thanh toán nữa.',
+  ],
   thanks: [
     'Thank you for shopping with us.',
     '多謝惠顧。',

@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { bankCode, checkedCard, declinedCard } from '../../backend/shop/cards';
 import { bagLines, bagTab } from '../bag/bag';
 import { checkout, checkoutIsIdle, checkoutTotal, placedOrders, pressOrder } from '../checkout/checkout';
+import { returnAfter } from '../support/app-life';
 import { backArrow, button, heading, link } from '../support/find';
 import { journey } from '../support/journey';
 import { until } from '../support/wait';
@@ -199,6 +200,10 @@ describe('paying by card', { concurrency: 2 }, () => {
     // The codes can be looked up until it is paid.
     await page.getByRole('button', { name: 'My orders' }).click();
     await page.getByTestId('order-row').first().click();
-    await page.getByTestId('order-details').getByText('Bill payment codes').waitFor();
+    const order = page.getByTestId('order-details');
+    await order.getByText('Bill payment codes').waitFor();
+    await returnAfter(page, shop, 4 * 24);
+    await order.getByText('Cancelled: Not paid in time').waitFor();
+    assert.equal(await order.getByText('Bill payment codes').count(), 0);
   });
 });

@@ -1,7 +1,7 @@
 import type { CardPointRedemption } from '@/records/bank-offers';
 import { ownerOfMobile } from '../../accounts/credentials';
 import { paymentAccountOf } from '../../bag/payment';
-import type { Call, Calls } from '../../call';
+import type { Call, Calls, Shopper } from '../../call';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
 import { maskCard, pointsCard } from '../../shop/cards';
@@ -41,7 +41,7 @@ function redeem(call: Call): CardPointRedemption {
 }
 
 /** For a cancelled order: the bank gives back the points that have repaid it. */
-export function returnCardPoints(call: Call, payment: Payment): void {
+export function returnCardPoints(call: Shopper, payment: Payment): void {
   paymentAccountOf(call).cardPoints.balance += Math.round((payment.paidBack ?? 0) * pointsPerDollar);
   payment.paidBack = undefined;
 }

@@ -2,7 +2,7 @@ import type { PointBalance, PointPayment, PointTransaction, TierProgress } from 
 import { findCart } from '../../bag/find-cart';
 import { maxPointPayment, paymentAccountOf, pointsFor, valueOfPoints } from '../../bag/payment';
 import { totalsOf } from '../../bag/totals';
-import type { Call, Calls } from '../../call';
+import type { Call, Calls, Shopper } from '../../call';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
 import type { Text } from '../../shop/languages';
@@ -15,8 +15,6 @@ import { isLongCardHolder } from '../../state/members';
 import type { Order } from '../../state/orders';
 import { bookPoints, pointLotsOf, pointsOf } from '../../state/point-lots';
 import { ordersOf } from '../orders';
-
-type Shopper = Pick<Call, 'shop' | 'market' | 'member'>;
 
 /** How many times the points a linked card earns: what the partner bank's programme promises. */
 export const timesByLinkedCard = { eshopper: 1, member: 4, elite: 6 };

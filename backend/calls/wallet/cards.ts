@@ -1,5 +1,5 @@
 import type { WalletCard, WalletTransaction } from '@/records/wallet';
-import type { Call, Calls } from '../../call';
+import type { Call, Calls, Shopper } from '../../call';
 import { banner } from '../../layouts/layout';
 import { signedIn } from '../../owner';
 import { Refusal } from '../../refusal';
@@ -39,7 +39,7 @@ export function cardRecord(call: Call, card: Card): WalletCard {
 }
 
 /** Returns what a card has paid of a cancelled order. A gift card that the member no longer has becomes a new one. */
-export function refundToCard(call: Call, card: Card, amount: number, orderCode: string): void {
+export function refundToCard(call: Shopper, card: Card, amount: number, orderCode: string): void {
   const { uid: owner } = signedIn(call);
   let own = card;
   if (card.owner !== owner) {

@@ -1,3 +1,4 @@
+import * as billFields from './bill-fields';
 import { getOrderIsPartial, getSplitConsignmentEntry } from './consignments';
 import { getOrderHistoryDeliveryMode, getOrderHistoryDeliveryType } from './delivery-kind';
 import { OrderHistoryCartType, OrderHistoryDeliveryType, OrderHistoryStatusType } from './order-enums';
@@ -22,6 +23,7 @@ export type { OrderPicture } from './status-pictures';
 export const OrderHistoryHelper = {
   OrderHistoryCartType,
   getOrderHistoryDeliveryType,
+  ...billFields,
   ...orderFields,
   ...orderNumber,
   ...paymentFields,

@@ -262,6 +262,9 @@ test('single fields', () => {
   expect(OrderHistoryHelper.getOrderCodeWithDisplayCode(order)).toBe('');
   expect(OrderHistoryHelper.getOrderPaymentCreditCardLast4Digits(order)).toBe('\n(xxxx-xxxx-xxxx-1111)');
   expect(OrderHistoryHelper.getOrderBillPaymentDeadline(order)).toBe('31 Dec 2026');
+  const isOver = (...day: [number, number, number, number]) =>
+    OrderHistoryHelper.isBillOver(order, new Date(...day).getTime());
+  expect([isOver(2026, 11, 31, 23), isOver(2027, 0, 1, 0)]).toEqual([false, true]);
   expect(OrderHistoryHelper.getOrderBillPaymentBank2CodeLine2(order)).toBe('99');
   expect(OrderHistoryHelper.getOrderInvoiceRecipent(order)).toBe('Mei');
   expect(OrderHistoryHelper.getOrderDetailTotalFormattedValue(order)).toBe('HK$10');

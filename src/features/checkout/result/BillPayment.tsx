@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { asList } from '@/basics/as-list';
 import { EnvConstants } from '@/config/build/build-config';
 import { I18n } from '@/config/language/i18n';
+import { useServerNow } from '@/config/use-server-now';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { OrderRecord } from '@/records/order';
 import { OrderHistoryHelper as Order } from '@/rules/orders/order-history-helper';
@@ -35,7 +36,8 @@ interface Step {
   value?: string;
 }
 
-const label = (name: string) => I18n.translate(`checkout_billPayment_label_${name}`);
+const label = (name: string, values?: Record<string, string>) =>
+  I18n.translate(`checkout_billPayment_label_${name}`, values);
 
 export const isBillPayment = (order: OrderRecord): boolean =>
   Order.getOrderPaymentMethod(order) === 'Bill Payment' || Order.getOrderPaymentMethodGroup(order) === 'BankTransfer';
@@ -107,19 +109,30 @@ function HowToPay({ order }: Props) {
   );
 }
 
-export const BillPayment = ({ order }: Props) => (
-  <>
-    <Card title={label('payment')}>
-      <LabelValueRow label={label('referenceNo1')} value={Order.getOrderBillPaymentReference1(order)} />
-      <LabelValueRow label={label('referenceNo2')} value={Order.getOrderBillPaymentReference2(order)} />
-      <LabelValueRow label={label('paymentAmount')} value={Order.getOrderBillPaymentAmount(order)} isStrong />
-      <LabelValueRow label={label('paymentDeadline')} value={Order.getOrderBillPaymentDeadline(order)} isStrong />
-    </Card>
-    <PartnerCard cart={order} />
-    <BankCodes order={order} />
-    <HowToPay order={order} />
-  </>
-);
+export function BillPayment({ order }: Props) {
+  const now = useServerNow();
+  const deadline = Order.getOrderBillPaymentDeadline(order);
+  if (Order.isBillOver(order, now)) {
+    return (
+      <Card>
+        <CustomText variant="body">{label('deadlinePassed', { R1: deadline })}</CustomText>
+      </Card>
+    );
+  }
+  return (
+    <>
+      <Card title={label('payment')}>
+        <LabelValueRow label={label('referenceNo1')} value={Order.getOrderBillPaymentReference1(order)} />
+        <LabelValueRow label={label('referenceNo2')} value={Order.getOrderBillPaymentReference2(order)} />
+        <LabelValueRow label={label('paymentAmount')} value={Order.getOrderBillPaymentAmount(order)} isStrong />
+        <LabelValueRow label={label('paymentDeadline')} value={deadline} isStrong />
+      </Card>
+      <PartnerCard cart={order} />
+      <BankCodes order={order} />
+      <HowToPay order={order} />
+    </>
+  );
+}
 
 export function ConvenienceStoreCodes({ order }: Props) {
   const codes = Object.entries({

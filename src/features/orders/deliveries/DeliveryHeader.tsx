@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { useServerNow } from '@/config/use-server-now';
 import { NavigationService } from '@/navigation/navigation-service';
 import { openAddress } from '@/platform/open-address';
 import type { OrderRecord } from '@/records/order';
@@ -24,7 +25,8 @@ interface Props {
 }
 
 function PaymentDue({ order }: Pick<Props, 'order'>) {
-  const url = Order.isBillDue(order) && paymentSlipOf(order);
+  const now = useServerNow();
+  const url = Order.isBillDue(order) && !Order.isBillOver(order, now) && paymentSlipOf(order);
   if (!url) return null;
   const details = I18n.translate('orderHistory_detail_link_paymentDetails');
   return (
