@@ -97,3 +97,6 @@ export function wasAnswered(failure: unknown): boolean {
   const { error, response, code } = (failure ?? {}) as Failure;
   return response !== undefined || typeof code === 'number' || (error !== undefined && wasAnswered(error));
 }
+
+/** The backend itself said no. What is missing a valid token counts as refused too, but was never sent. */
+export const isRefusedByBackend = (failure: unknown): boolean => isRefusal(failure) && wasAnswered(failure);

@@ -55,6 +55,15 @@ test('the bag opens with the content of its market even after failures, and hide
   expect(store.getState().cart.mybagInitDone).toBe(true);
 });
 
+test.each([
+  ['refuses it', [400, refusal] as const, []],
+  ['cannot be reached', 'drop' as const, undefined],
+])('the list saved for later is empty only if the backend %s', async (_, reply, lines) => {
+  const { ask, store } = startServices({ '/nextTimePurchase/': () => reply });
+  await ask((done, failed) => CartActions.getNextTimePurchaseList('', done, failed));
+  expect(store.getState().cart.nexttimepurchase?.orderEntries).toEqual(lines);
+});
+
 test('a failed move back into the bag is reported to callers that pass onFail', async () => {
   const { ask } = startServices({});
   const move = { name: 'WishlistForSelectiveCart', productCodes: ['1', '2'] };

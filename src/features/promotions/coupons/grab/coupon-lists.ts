@@ -1,3 +1,4 @@
+import { isRefusedByBackend } from '@/basics/outcome';
 import type { GrabCouponVoucher } from '@/records/coupon';
 import { GrabCouponFilterBy, GrabCouponSortBy } from '@/rules/coupons/coupon-enums';
 import { GrabCouponHelper } from '@/rules/coupons/grab-coupon-helper';
@@ -52,7 +53,10 @@ export class CouponLists {
     this.failed.clear();
     this.onChange();
     for (const tab of new Set([shown, ...stripTabs()])) {
-      const coupons = await fetchGrabCoupons(grabCouponTabs[tab].query).catch(() => undefined);
+      const coupons = await fetchGrabCoupons(grabCouponTabs[tab].query).catch((error) =>
+        // A backend that refuses this list has no such coupons.
+        tab === 'JUST_FOR_YOU' && !this.lists.has(tab) && isRefusedByBackend(error) ? [] : undefined,
+      );
       if (turn !== this.latest) return;
       if (coupons) this.lists.set(tab, coupons);
       else this.failed.add(tab);

@@ -96,9 +96,10 @@ export default function GrabCouponPage() {
   const offered = offeredTabs();
   // Their tab has them too. They are also late for a guest, who may sign in here.
   const isLate = useIsLate(lists.statusOf('JUST_FOR_YOU') !== 'ready', !isHeldBack);
-  const forYou = offered.includes('JUST_FOR_YOU') && !isLate ? lists.of('JUST_FOR_YOU').slice(0, STRIP_LENGTH) : [];
+  const forYou = offered.includes('JUST_FOR_YOU') ? lists.of('JUST_FOR_YOU') : [];
   // Many members have none, and need no empty tab for them.
-  const isTabShown = (one: GrabCouponTab) => one !== 'JUST_FOR_YOU' || one === tab || isLate || forYou.length > 0;
+  const hasNone = lists.statusOf('JUST_FOR_YOU') === 'ready' && forYou.length === 0;
+  const isTabShown = (one: GrabCouponTab) => one !== 'JUST_FOR_YOU' || one === tab || !hasNone;
   const tabs = offered.filter(isTabShown);
   return (
     <Screen
@@ -132,7 +133,7 @@ export default function GrabCouponPage() {
           style={styles.strips}
         >
           <FeaturedCoupons coupons={featuredOf(lists.of('ALL'))} />
-          <GrabCouponJustForYou voucher={forYou} onClick={showAllForYou} />
+          <GrabCouponJustForYou voucher={isLate ? [] : forYou.slice(0, STRIP_LENGTH)} onClick={showAllForYou} />
           <CouponBanners load={banners} />
         </View>
         <View
