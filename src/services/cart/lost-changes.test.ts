@@ -23,6 +23,7 @@ const whole = { guid: 'guid-1', entries: [line(0, 'serum'), line(1, 'serum', 3)]
 const short = {
   named: { entries: [line(0, 'serum')] },
   unnamed: { entries: [{ entryNumber: 0, quantity: 1 }], totalUnitCount: 1 },
+  unnumbered: { entries: [{ quantity: 1, product: { code: 'serum' } }] },
   withoutLines: { guid: 'guid-1' },
   empty: { totalUnitCount: 0 },
   withoutPlans: { entries: [line(0, 'serum'), line(1, 'serum')] },
@@ -31,6 +32,7 @@ const short = {
 test.each<[keyof typeof short, OrderEntryWsDTO, stored: OrderEntryWsDTO[], loads: string, deleted: string[]]>([
   ['named', serum, [first, serum], 'ENTRYQTY', ['0']],
   ['unnamed', serum, [first, serum], 'ENTRYQTY,FULL', ['0']],
+  ['unnumbered', serum, [first, serum], 'ENTRYQTY,FULL', ['0']],
   ['withoutLines', serum, [first, serum], 'ENTRYQTY,FULL', ['0']],
   ['empty', serum, [first, serum], 'ENTRYQTY', []],
   ['withoutPlans', subscription, [first, serum, subscription], 'FULL', ['1']],

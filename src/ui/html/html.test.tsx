@@ -27,6 +27,7 @@ test('lists number their own items, also without end tags', () => {
 test.each([
   ['https://a.example/?a=1&amp;b=2', 'https://a.example/?a=1&b=2'],
   ['//a.example', 'https://a.example'],
+  ['www.a.example/b', 'https://www.a.example/b'],
   ['tolvary://tvyhk/CART', 'tolvary://tvyhk/CART'],
   ['tolvarytw://tvytw/CART', 'tolvarytw://tvytw/CART'],
   ['/p/BP_1', '/p/BP_1'],
