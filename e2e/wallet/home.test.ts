@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { mei } from '../bag/bag';
 import { accountTab, alert, answerAlert, traces } from '../login/sign-in';
 import { enterPassword } from '../payment/sheet';
-import { loseScriptsAfter } from '../support/app-life';
+import { loseScriptsAfter, returnAfter } from '../support/app-life';
 import { button, heading, link, tab } from '../support/find';
 import { journey } from '../support/journey';
 import { mainButton, scanAtTill } from './cards';
@@ -150,7 +150,7 @@ describe("the wallet's home", () => {
   });
 
   journey(
-    'a block that fails is reloaded automatically',
+    'a block that fails is reloaded automatically, and a coupon that expires in the meantime is not offered',
     { ...start, faults: [{ match: 'GET */eWallet/vouchers*', status: 400, body: {} }] },
     async (page, shop) => {
       await openWallet(page);
@@ -158,6 +158,9 @@ describe("the wallet's home", () => {
       await button(page, '再試一次').waitFor();
       await shop.fail();
       await button(page, '再試一次').click();
+      await untilVouchers(page, 3);
+      await returnAfter(page, shop, 8 * 24);
+      await tickets(page, 'coupons').waitFor({ state: 'detached' });
       await untilVouchers(page, 3);
     },
   );

@@ -4,9 +4,10 @@ import { loadTolvaryPayManager } from '@/features/payment';
 import { showFailure } from '@/flows/show-failure';
 import { NavigationService } from '@/navigation/navigation-service';
 import { useAppSelector } from '@/store/use-app-selector';
+import { useOnUncovered } from '@/ui/layout/use-on-return';
+import { useLoad } from '@/ui/states/page-load';
 import { Theme } from '@/ui/tokens/design-tokens';
 import { loadCards } from '../brand-pay/load-cards';
-import { useReloadOnFocus } from '../use-reload-on-focus';
 import { AddTile, CardTile } from './CardTiles';
 import { TolvaryPayCardFace } from './TolvaryPayCardFace';
 import { WalletBlock } from './WalletBlock';
@@ -17,7 +18,8 @@ const bindCard = () => loadTolvaryPayManager().then((manager) => manager.initTyp
 /** The cards of the one-click pay. Their manager loads them into the store and shows failures. */
 export function BrandPayBlock({ isVip }: { isVip: boolean }) {
   const cards = useAppSelector(({ oneClickPayCard }) => oneClickPayCard.tolvaryPayCardList?.cards) ?? [];
-  const load = useReloadOnFocus(loadCards);
+  const load = useLoad(loadCards);
+  useOnUncovered(load.refresh);
 
   return (
     <WalletBlock

@@ -7,6 +7,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/layout/Card';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
+import { useOnLateReturn } from '@/ui/layout/use-on-foreground';
 import { formatPoints } from '@/ui/text/format-points';
 import { TimedQrCode } from '../pay-code/TimedQrCode';
 import { WalletImages } from '../pictures';
@@ -38,6 +39,7 @@ export function MemberHead() {
     if (isInFront) loadPoints();
     else setShowQRcode(false);
   }, [isInFront]);
+  useOnLateReturn(() => isInFront && loadPoints());
 
   return (
     <WalletHead>

@@ -7,7 +7,8 @@ import type { Routes } from '@/navigation/routes';
 import type { EdenredVoucher } from '@/records/wallet';
 import { underOverlay } from '@/store/under-overlay';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
-import { useReloadOnFocus } from '../use-reload-on-focus';
+import { useOnReturn } from '@/ui/layout/use-on-return';
+import { useLoad } from '@/ui/states/page-load';
 import { EWalletVoucherBottomSheet } from '../vouchers/EWalletVoucherBottomSheet';
 import { loadCoupons, loadVouchers, requestMergedCode } from '../vouchers/requests';
 import { entryPerPromotion, inWallet, keyOf, ownCode } from '../vouchers/voucher-rules';
@@ -46,7 +47,9 @@ function sheetTitle(isCoupon: boolean, maxSelect: number): string {
 export function TicketBlock({ kind }: { kind: keyof typeof kinds }) {
   const { title, link, mayTransfer } = kinds[kind];
   const isCoupon = kind === 'coupons';
-  const load = useReloadOnFocus(kinds[kind].load);
+  const load = useLoad(kinds[kind].load);
+  // They may have been used at a till, or have expired.
+  useOnReturn(load.refresh);
   const records = inWallet(load.data);
   const [sheet, setSheet] = useState<{ selectedPos: number }>();
   const maxSelect = BuConfigFlags.getVoucherMaxSelect() ?? 5;
