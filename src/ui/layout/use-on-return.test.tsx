@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { useOnReturn } from './use-on-return';
+import { useOnReturnToApp } from './use-on-return-to-app';
 
 const MINUTE = 60_000;
 
@@ -37,7 +38,9 @@ test('a page is renewed after some minutes in another app, and when the page abo
     <NavigationContext.Provider value={navigation as never}>{children}</NavigationContext.Provider>
   );
   const renew = jest.fn();
+  const renewAfterAbsence = jest.fn();
   renderHook(() => useOnReturn(renew), { wrapper });
+  renderHook(() => useOnReturnToApp(renewAfterAbsence), { wrapper });
 
   spendElsewhere(MINUTE);
   expect(renew).not.toHaveBeenCalled();
@@ -47,6 +50,13 @@ test('a page is renewed after some minutes in another app, and when the page abo
   cover(true);
   spendElsewhere(5 * MINUTE);
   expect(renew).toHaveBeenCalledTimes(1);
+  expect(renewAfterAbsence).toHaveBeenCalledTimes(1);
   cover(false);
   expect(renew).toHaveBeenCalledTimes(2);
+  expect(renewAfterAbsence).toHaveBeenCalledTimes(2);
+
+  cover(true);
+  cover(false);
+  expect(renew).toHaveBeenCalledTimes(3);
+  expect(renewAfterAbsence).toHaveBeenCalledTimes(2);
 });

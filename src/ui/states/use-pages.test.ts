@@ -67,3 +67,34 @@ test('after a failure only the shopper asks for the page again, not a list that 
   await act(async () => void result.current.loadMore());
   expect(extend).toHaveBeenCalledTimes(3);
 });
+
+test('a renewal keeps the pages that are shown, and ends when the list closes', async () => {
+  let version = 'old';
+  const extend = jest.fn(
+    async ({ rows, nextPage = 0 }: Held): Promise<Held> => ({
+      rows: [...rows, `${version} ${nextPage}`],
+      nextPage: nextPage + 1,
+    }),
+  );
+  const { result, unmount } = renderHook(() => usePages(extend, { rows: [] }));
+  const rows = () => result.current.load.data?.rows;
+  await act(async () => {});
+  await act(() => result.current.loadMore());
+  version = 'new';
+  await act(() => result.current.renew());
+  expect(rows()).toEqual(['new 0', 'new 1']);
+
+  // The shopper reaches the end meanwhile.
+  await act(async () => {
+    const renewal = result.current.renew();
+    for (let scroll = 0; scroll < 3; scroll += 1) void result.current.loadMore();
+    await renewal;
+  });
+  expect(rows()).toEqual(['new 0', 'new 1', 'new 2']);
+
+  extend.mockClear();
+  act(() => void result.current.renew());
+  unmount();
+  await act(async () => {});
+  expect(extend).toHaveBeenCalledTimes(1);
+});

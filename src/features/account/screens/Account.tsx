@@ -15,6 +15,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/layout/Screen';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
+import { useOnLateReturn } from '@/ui/layout/use-on-foreground';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { AccountBarModule } from '../bar/AccountBarModule';
 import { BarButtons } from '../bar/BarButtons';
@@ -37,6 +38,7 @@ export default function Account({ navigation }: ScreenProps<'Account'>) {
   useEffect(() => {
     if (memberType !== MemberType.guest && isInFront) dispatch(MyAccountActions.myAccountInit());
   }, [memberType, isInFront]);
+  useOnLateReturn(() => isInFront && dispatch(MyAccountActions.myAccountInit()));
 
   useEffect(() => {
     if (isLogin) offerReviewAchievement(navigation);

@@ -13,6 +13,7 @@ import { dispatch } from '@/store/current-store';
 import { FormActions } from '@/store/form/actions';
 import { OrderHistoryActions } from '@/store/order-history/actions';
 import { useBottomInset } from '@/ui/layout/use-insets';
+import { useOnReturn } from '@/ui/layout/use-on-return';
 import { useRefreshControl } from '@/ui/layout/use-refresh-control';
 import { ToolTipsDismissEvent } from '@/ui/overlays/tool-tips-events';
 import { OrderHistoryImages } from '@/ui/pictures/orders';
@@ -33,7 +34,8 @@ const closeToolTip = () => AppEvents.emit(ToolTipsDismissEvent);
 /** The member's online orders, newest first, below a field that finds one by its number. */
 export function OrderHistoryOnlinePage() {
   const navigation = useNavigation();
-  const { load, more, loadMore } = usePages(loadOrderPage, { orders: [] });
+  const { load, more, loadMore, renew } = usePages(loadOrderPage, { orders: [] });
+  useOnReturn(renew);
   const refreshControl = useRefreshControl(load.refresh);
   const page = useRef<View>(null);
   const paddingBottom = useBottomInset();

@@ -5,6 +5,7 @@ import { isWebAddress } from '@/ui/html/links';
 import { Card } from '@/ui/layout/Card';
 import { ListRow } from '@/ui/layout/ListRow';
 import { Screen } from '@/ui/layout/Screen';
+import { useOnReturnToApp } from '@/ui/layout/use-on-return-to-app';
 import { OrderHistoryImages } from '@/ui/pictures/orders';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { PagedList } from '@/ui/states/PagedList';
@@ -14,7 +15,8 @@ import { loadReceiptPage } from '../receipts/requests';
 
 /** The receipts of the member's store purchases. */
 export default function DigitalReceipt() {
-  const { load, ...paging } = usePages(loadReceiptPage, { receipts: [] });
+  const { load, renew, ...paging } = usePages(loadReceiptPage, { receipts: [] });
+  useOnReturnToApp(renew);
   const title = I18n.translate('myAccount_control_button_digitalReceipt');
 
   function renderReceipt({ URL: url = '', displayTransDate = '', brand, storeName, displaySalesAmt }: Receipt) {

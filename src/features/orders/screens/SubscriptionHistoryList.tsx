@@ -6,6 +6,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/layout/Card';
 import { LabelValueRow } from '@/ui/layout/LabelValueRow';
 import { Screen } from '@/ui/layout/Screen';
+import { useOnReturnToApp } from '@/ui/layout/use-on-return-to-app';
 import { OrderHistoryImages } from '@/ui/pictures/orders';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
@@ -44,6 +45,7 @@ function Subscription({ record }: { record: SubscriptionRecord }) {
 /** The member's subscriptions as Hong Kong keeps them. */
 export default function SubscriptionHistoryList() {
   const load = useLoad(loadHongKongSubscriptions);
+  useOnReturnToApp(load.refresh);
   return (
     <Screen
       title={I18n.translate('subscriptionHistory_title_subscriptionHistory')}

@@ -1,5 +1,6 @@
 import { I18n } from '@/config/language/i18n';
 import { Screen } from '@/ui/layout/Screen';
+import { useOnReturnToApp } from '@/ui/layout/use-on-return-to-app';
 import { OrderHistoryImages } from '@/ui/pictures/orders';
 import { PagedList } from '@/ui/states/PagedList';
 import { usePages } from '@/ui/states/use-pages';
@@ -7,7 +8,8 @@ import { MasterOrderCard } from '../subscriptions/MasterOrderCard';
 import { loadMasterOrders } from '../subscriptions/requests';
 
 export default function SubscriptionHistoryPage() {
-  const { load, ...paging } = usePages(loadMasterOrders, { orders: [] });
+  const { load, renew, ...paging } = usePages(loadMasterOrders, { orders: [] });
+  useOnReturnToApp(renew);
   return (
     <Screen
       title={I18n.translate('subscription_title')}

@@ -5,6 +5,7 @@ import { dispatch } from '@/store/current-store';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { LoginActions } from '@/store/login/actions';
 import { useAppSelector } from '@/store/use-app-selector';
+import { useOnReturnToApp } from '@/ui/layout/use-on-return-to-app';
 import { type Load, useLoad } from '@/ui/states/page-load';
 import { balanceOf } from './stamp-rules';
 
@@ -20,6 +21,7 @@ async function fetchCampaigns(): Promise<void> {
 export function useCampaigns() {
   const shopper = useAppSelector(() => MemberSession.getUserIdLiteral());
   const { status, reload, refresh } = useLoad(fetchCampaigns, shopper);
+  useOnReturnToApp(refresh);
   const campaigns = useAppSelector((state) => state.ecouponvouchers.estampCampainList?.entries) ?? [];
   const load: Load = { status: campaigns.length > 0 ? 'ready' : status, reload };
   return { campaigns, load, refresh };

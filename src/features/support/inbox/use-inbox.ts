@@ -3,6 +3,7 @@ import { asList } from '@/basics/as-list';
 import { ask } from '@/store/ask';
 import { InboxActions } from '@/store/inbox/actions';
 import type { InboxMessage } from '@/store/inbox/slice';
+import { useOnReturnToApp } from '@/ui/layout/use-on-return-to-app';
 import { type Paged, usePages } from '@/ui/states/use-pages';
 
 const PAGE_SIZE = 10;
@@ -19,7 +20,8 @@ async function withPage({ messages, nextPage: page = 0 }: Pages): Promise<Pages>
 
 /** The inbox, page by page. */
 export function useInbox() {
-  const { load, ...paging } = usePages(withPage, { messages: [] });
+  const { load, renew, ...paging } = usePages(withPage, { messages: [] });
+  useOnReturnToApp(renew);
   const [readIds, setReadIds] = useState<InboxMessage['id'][]>([]);
   const messages = (load.data?.messages ?? []).map((one) =>
     readIds.includes(one.id) ? { ...one, status: 'read' } : one,

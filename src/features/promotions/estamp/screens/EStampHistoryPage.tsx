@@ -7,6 +7,7 @@ import { Divider } from '@/ui/layout/Divider';
 import { ListRow } from '@/ui/layout/ListRow';
 import { Screen } from '@/ui/layout/Screen';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
+import { useOnReturnToApp } from '@/ui/layout/use-on-return-to-app';
 import { Images } from '@/ui/pictures/images';
 import { PageImages } from '@/ui/pictures/page-images';
 import { usePages } from '@/ui/states/use-pages';
@@ -26,11 +27,12 @@ function MemberHistory() {
   const campaign = campaigns.find((one) => crmAccountOf(one) === chosenId) ?? campaigns[0];
   const id = campaign && crmAccountOf(campaign);
   const source = campaign && historyOf(campaign, isIn);
-  const { load, ...paging } = usePages<StampHistory>(
+  const { load, renew, ...paging } = usePages<StampHistory>(
     async (held) => (source ? withNextPage(held, source) : held),
     { records: [] },
     `${id} ${isIn}`,
   );
+  useOnReturnToApp(renew);
 
   const header = campaign && (
     <>
