@@ -38,7 +38,7 @@ export default function Account({ navigation }: ScreenProps<'Account'>) {
   useEffect(() => {
     if (memberType !== MemberType.guest && isInFront) dispatch(MyAccountActions.myAccountInit());
   }, [memberType, isInFront]);
-  useOnLateReturn(() => isInFront && dispatch(MyAccountActions.myAccountInit()));
+  useOnLateReturn(() => isLogin && isInFront && dispatch(MyAccountActions.myAccountInit()));
 
   useEffect(() => {
     if (isLogin) offerReviewAchievement(navigation);
