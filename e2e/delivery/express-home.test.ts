@@ -102,6 +102,7 @@ journey(
     }
     await saveAddress(page);
     await becomes(() => expressPage(page).getByRole('radio').count(), 1);
+    await expressPage(page).getByText('Does not reach this address').waitFor();
     await refusedWith(page, DELIVER, 'choose an address or a delivery area');
   },
 );

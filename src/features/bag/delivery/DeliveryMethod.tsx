@@ -4,7 +4,12 @@ import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { CartWsDTO } from '@/records/cart';
 import { getHoriziontalAddressDisplay } from '@/rules/bag/addresses';
-import { getCurrentDeliveryMode, isExpressCCMode, isExpressHDMode } from '@/rules/bag/delivery-class';
+import {
+  getCurrentDeliveryMode,
+  isExpressCCMode,
+  isExpressHDMode,
+  isOutOfExpressReach,
+} from '@/rules/bag/delivery-class';
 import { getCurrentDeliveryMethod, getPickupStoreName } from '@/rules/bag/delivery-names';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
@@ -16,13 +21,14 @@ import { SectionButton } from './SectionButton';
 import { StandardDelivery } from './StandardDelivery';
 import { useExpressArrival } from './use-express-arrival';
 
-function MethodButton({ bag: { cart, actions }, notes }: BlockProps & { notes?: string[] }) {
+function MethodButton({ bag: { cart, actions }, notes = [] }: BlockProps & { notes?: string[] }) {
   const [label, icon] = getCurrentDeliveryMethod(cart);
+  const outOfReach = isOutOfExpressReach(cart) ? [I18n.translate('checkout_option_expressOutOfReach')] : [];
   return (
     <SectionButton
       icon={Images[label ? icon : 'icon_home_delivery']()}
       title={label || I18n.translate('mybag_standardDelivery_choose')}
-      notes={notes}
+      notes={[...notes, ...outOfReach]}
       testId={TestIds.myBagDeliveryMethod}
       onPress={actions.onPressDelivery}
     />

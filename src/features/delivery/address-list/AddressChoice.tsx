@@ -24,15 +24,19 @@ export function AddressChoice({ address, isSelected, isSelectable, isDimmed, hin
     Boolean(BuConfigFlags.smartAddressEnabled()),
     address.showUpdateReminder,
   );
+  const isOutOfReach = isDimmed && address.isHomeExpressDeliverySupported === false;
   const texts = (
-    <View style={[styles.texts, isDimmed && styles.dimmed]}>
-      <AddressText address={address} isDefault={address.defaultAddress || address.isDefaultShippingAddress} />
-      {needsUpdate && <UpdateReminder />}
-      {!needsUpdate && hint && (
-        <CustomText variant="caption" color="accent">
-          {MessageCatalogue.getMessage(hint)}
-        </CustomText>
-      )}
+    <View style={styles.texts}>
+      <View style={[styles.address, isDimmed && styles.dimmed]}>
+        <AddressText address={address} isDefault={address.defaultAddress || address.isDefaultShippingAddress} />
+        {needsUpdate && <UpdateReminder />}
+        {!needsUpdate && hint && (
+          <CustomText variant="caption" color="accent">
+            {MessageCatalogue.getMessage(hint)}
+          </CustomText>
+        )}
+      </View>
+      {isOutOfReach && <CustomText variant="caption">{I18n.translate('checkout_option_expressOutOfReach')}</CustomText>}
     </View>
   );
   return (
@@ -55,5 +59,6 @@ const styles = StyleSheet.create({
   choice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.small },
   noMark: { width: 20 },
   texts: { flex: 1, gap: 2 },
+  address: { gap: 2 },
   dimmed: { opacity: 0.45 },
 });

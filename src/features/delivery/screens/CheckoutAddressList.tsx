@@ -7,6 +7,7 @@ import { I18n } from '@/config/language/i18n';
 import { openEditAddress, openNewAddress } from '@/features/address-book';
 import { showFailure } from '@/flows/show-failure';
 import type { ScreenProps } from '@/navigation/routes';
+import type { MemberAddress } from '@/records/address';
 import { isExpressDeliveryMethod } from '@/rules/bag/delivery-class';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
@@ -63,8 +64,11 @@ export default function CheckoutAddressList({ route: { params }, navigation }: S
     void load.refresh();
   });
   const addresses = load.data ?? [];
+  // A bill can go anywhere.
+  const isExpressDelivery = situation.isExpressDelivery && !isBilling;
+  const availabilityOf = (address: MemberAddress) => expressAvailability(address, { ...situation, isExpressDelivery });
   const selected = addresses.find(
-    (address) => address.id === (chosenId ?? idOnCart) && expressAvailability(address, situation).isSelectable,
+    (address) => address.id === (chosenId ?? idOnCart) && availabilityOf(address).isSelectable,
   );
 
   const forms = formsOf(params);
@@ -117,7 +121,7 @@ export default function CheckoutAddressList({ route: { params }, navigation }: S
           <AddressChoice
             key={address.id}
             address={address}
-            {...expressAvailability(address, situation)}
+            {...availabilityOf(address)}
             isSelected={address === selected}
             onSelect={() => setChosenId(address.id)}
             onEdit={() => openEditAddress(address, { ...forms.edit, onAddAddressSuccess })}
