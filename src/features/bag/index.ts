@@ -3,6 +3,7 @@ import { lazyComponent } from '@/ui/states/lazy-component';
 import type { PromotionSheetProps } from './promotions/types';
 
 export { useExpressArrival } from './delivery/use-express-arrival';
+export { useServerTime } from './delivery/use-server-time';
 export { CheckoutFooter } from './footer/CheckoutFooter';
 export { FOOTER_TYPE_CHECKOUT_MAIN } from './footer/footer-press';
 export { forgetEarlierAdd } from './moves/add-to-standard';

@@ -11,6 +11,7 @@ import * as deliveryPictures from './delivery-pictures';
 import * as deliveryTimes from './delivery-times';
 import * as entryPrices from './entry-prices';
 import * as errorEntries from './error-entries';
+import { expressModeIcon } from './express-mode-icon';
 import { checkCCFormSubmit } from './pickup-form';
 import { getMaximumQtyReachedToolTipsMessage } from './quantity-limit';
 import * as totals from './totals';
@@ -34,6 +35,7 @@ export const CartDeliveryHelper = {
   ...deliveryTimes,
   ...entryPrices,
   ...errorEntries,
+  expressModeIcon,
   checkCCFormSubmit,
   getMaximumQtyReachedToolTipsMessage,
   ...totals,

@@ -1,5 +1,3 @@
-import { shownLanguage } from '@/config/language/shown-language';
-import { marketFacts } from '@/config/market-facts';
 import { MarketHelper } from '@/config/market-helper';
 import type { Images } from '@/ui/pictures/images';
 
@@ -80,23 +78,3 @@ export function getDeliveryMethodIcon(
 export const getDeliveryMethodAnimatedIcon = (
   kind: string | null | undefined,
 ): DeliveryAnimationName | 'icon_default_square' => picturesOf(kind)?.animation ?? 'icon_default_square';
-
-function standardToExpress(): PictureName {
-  const [english, own] = marketFacts().expressLogos ?? ['en', 'en'];
-  return `logo_standard_to_express_${shownLanguage()?.plain === 'en' ? english : own}`;
-}
-
-/** The market's icon for express delivery. */
-export function expressModeIcon(place: string): PictureName | undefined {
-  const { hasLightningDelivery } = marketFacts();
-  switch (place) {
-    case 'stand_home_icon':
-      return standardToExpress();
-    case 'express_logo':
-      return hasLightningDelivery ? 'logo_standard_to_express_tw' : 'icon_express_mode_hk';
-    case 'pdp_delivery_method_logo':
-      return hasLightningDelivery ? 'logo_Express_Delivery_tw' : 'icon_express_mode_hk';
-    default:
-      return undefined;
-  }
-}

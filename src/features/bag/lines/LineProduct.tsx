@@ -3,6 +3,8 @@ import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { marketFacts } from '@/config/market-facts';
 import { MarketHelper } from '@/config/market-helper';
+import { useServerNow } from '@/config/use-server-now';
+import { arrivalAfterOpening } from '@/rules/bag/delivery-times';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
@@ -21,9 +23,17 @@ interface Props {
   facts: CartFacts;
 }
 
-function expressHintCode({ isExpressToHome, isMacauPickup }: CartFacts): string {
-  if (isExpressToHome) return 'EXPRESS_PRODUCT_DELIVERY_TIME_HDE';
-  return isMacauPickup ? 'EXPRESS_PRODUCT_DELIVERY_TIME_CCE_MACAU' : 'EXPRESS_PRODUCT_DELIVERY_TIME_CCE';
+/** How soon the product arrives by express. While the stores are closed only the bag's delivery says when. */
+function ExpressHint({ isExpressToHome, isMacauPickup }: CartFacts) {
+  const isClosed = arrivalAfterOpening(isExpressToHome, useServerNow()) !== '';
+  const pickup = isMacauPickup ? 'EXPRESS_PRODUCT_DELIVERY_TIME_CCE_MACAU' : 'EXPRESS_PRODUCT_DELIVERY_TIME_CCE';
+  const hint = MessageCatalogue.getMessage(isExpressToHome ? 'EXPRESS_PRODUCT_DELIVERY_TIME_HDE' : pickup);
+  if (isClosed || !hint) return null;
+  return (
+    <CustomText variant="tag" color="accent">
+      {hint}
+    </CustomText>
+  );
 }
 
 function Prices({ line: { item, isMoveCartEntry, expressToStandardCartData }, facts }: Omit<Props, 'state'>) {
@@ -37,7 +47,6 @@ function Prices({ line: { item, isMoveCartEntry, expressToStandardCartData }, fa
     !isMoveCartEntry &&
     !expressToStandardCartData &&
     !facts.isOutOfExpressReach;
-  const expressHint = isExpress && MessageCatalogue.getMessage(expressHintCode(facts));
   return (
     <>
       {!!memberPrice && (
@@ -68,11 +77,7 @@ function Prices({ line: { item, isMoveCartEntry, expressToStandardCartData }, fa
             {I18n.translate(charged.key, { R1: charged.price })}
           </CustomText>
         )}
-        {!!expressHint && (
-          <CustomText variant="tag" color="accent">
-            {expressHint}
-          </CustomText>
-        )}
+        {isExpress && <ExpressHint {...facts} />}
       </View>
     </>
   );

@@ -3,7 +3,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { CartWsDTO } from '@/records/cart';
-import { expressModeIcon } from '@/rules/bag/delivery-pictures';
+import { expressModeIcon } from '@/rules/bag/express-mode-icon';
 import { orderAllows } from '@/rules/kinds';
 import { Button } from '@/ui/buttons/Button';
 import type { ScreenBarProps } from '@/ui/layout/ScreenBar';

@@ -10,7 +10,7 @@ import { SearchHeader } from '@/features/search';
 import { openCameraSearch } from '@/flows/open-camera-search';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
-import { expressModeIcon } from '@/rules/bag/delivery-pictures';
+import { expressModeIcon } from '@/rules/bag/express-mode-icon';
 import { MemberSession } from '@/session/member-session';
 import { useShopChanges } from '@/session/use-shop-changes';
 import { ask } from '@/store/ask';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { MarketHelper } from '@/config/market-helper';
 import { NavigationService } from '@/navigation/navigation-service';
-import { expressModeIcon } from '@/rules/bag/delivery-pictures';
+import { expressModeIcon } from '@/rules/bag/express-mode-icon';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
 import type { ScreenBarProps } from '@/ui/layout/ScreenBar';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
-import { expressModeIcon } from '@/rules/bag/delivery-pictures';
+import { expressModeIcon } from '@/rules/bag/express-mode-icon';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import type { CartWsDTO } from '@/records/cart';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
-import { deliveryTime, type ExpressKind } from './delivery-kind';
+import type { ExpressKind } from './delivery-kind';
 
 const looks = {
   HD: { icon: Images.icon_express_HDE_hk, selected: '#FFE498', time: '#FF7200', index: 0 },
@@ -16,7 +15,8 @@ const looks = {
 interface Props {
   route: { key: ExpressKind; title: string };
   selected: boolean;
-  getCartResponse: CartWsDTO;
+  /** When an order of this kind arrives; may be empty. */
+  time: string;
   onDeliveryChange: (index: number) => void;
 }
 
@@ -24,9 +24,8 @@ interface Props {
  * One kind of express delivery and its arrival time. A press on the other kind lets the shopper choose its address or
  * store.
  */
-export function TabHeader({ route, selected, getCartResponse, onDeliveryChange }: Props) {
+export function TabHeader({ route, selected, time, onDeliveryChange }: Props) {
   const look = looks[route.key];
-  const time = deliveryTime(route.key, getCartResponse);
   return (
     <CustomTouchableOpacity
       {...TestIds.testID(TestIds.btnTabExpressMode)}

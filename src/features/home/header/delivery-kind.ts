@@ -1,7 +1,7 @@
-import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import type { CartWsDTO } from '@/records/cart';
-import { getCurrentDeliveryMode, isExpressHDMode } from '@/rules/bag/delivery-class';
+import { getCurrentDeliveryMode, isExpressHDMode, isOutOfExpressReach } from '@/rules/bag/delivery-class';
+import { arrivalAfterOpening, expressMinutes } from '@/rules/bag/delivery-times';
 
 /** The two kinds of express: home delivery and store pickup. */
 export type ExpressKind = 'HD' | 'CC';
@@ -12,24 +12,26 @@ export function currentDeliveryKind(isLogin: boolean, cart: CartWsDTO, guestsMet
   return guestsMethod === 'PickupExpressDelivery' ? 'CC' : 'HD';
 }
 
-/** A text about the time of delivery; a market without configured minutes has none. */
-function withMinutes(key: string, kind: ExpressKind): string {
-  const minutes =
-    kind === 'CC' ? BuConfigFlags.getExpressEstimatedTimeMinCCE() : BuConfigFlags.getExpressEstimatedTimeMinHDE();
-  return minutes === undefined ? '' : I18n.translate(key, { R1: minutes });
+/** The minutes count while the stores are open. A market without configured minutes has no such text. */
+function withMinutes(key: string, isHome: boolean, now: number): string {
+  const minutes = expressMinutes(isHome);
+  return minutes && !arrivalAfterOpening(isHome, now) ? I18n.translate(key, { R1: minutes }) : '';
 }
 
-/** An explanation of express for the current kind. */
-export const headerMessage = (currentKind: string): string =>
-  currentKind === 'CC'
-    ? withMinutes('express_layout_home_page_cc_header_message', 'CC')
-    : withMinutes('express_layout_home_page_hd_header_message', 'HD');
+/** An explanation of express for the current kind, and for an order that is placed now. */
+export function headerMessage(currentKind: string, cart: CartWsDTO, now: number): string {
+  if (isOutOfExpressReach(cart)) return I18n.translate('checkout_option_expressOutOfReach');
+  const isHome = currentKind !== 'CC';
+  const key = isHome ? 'express_layout_home_page_hd_header_message' : 'express_layout_home_page_cc_header_message';
+  return arrivalAfterOpening(isHome, now) || withMinutes(key, isHome, now);
+}
 
-/** When an order of this kind arrives. */
-export function deliveryTime(kind: ExpressKind, cart: CartWsDTO): string {
-  if (kind === 'CC') return withMinutes('express_layout_home_page_header_time_CCE_2', 'CC');
+/** How soon an order of this kind arrives. */
+export function deliveryTime(kind: ExpressKind, cart: CartWsDTO, now: number): string {
+  if (kind === 'CC') return withMinutes('express_layout_home_page_header_time_CCE_2', false, now);
+  if (isOutOfExpressReach(cart)) return '';
   const isNear = cart.pickupStore?.deliverySLA === 'zone1' && isExpressHDMode(cart.deliveryMode);
   return isNear
     ? I18n.translate('express_layout_home_page_header_time_HDE_zone1')
-    : withMinutes('express_layout_home_page_header_time_HDE_2', 'HD');
+    : withMinutes('express_layout_home_page_header_time_HDE_2', true, now);
 }

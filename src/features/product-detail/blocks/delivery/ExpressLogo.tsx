@@ -1,4 +1,4 @@
-import { expressModeIcon } from '@/rules/bag/delivery-pictures';
+import { expressModeIcon } from '@/rules/bag/express-mode-icon';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 
