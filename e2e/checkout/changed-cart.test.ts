@@ -6,13 +6,13 @@ import { backendCart, goods, memberApi } from '../bag/bag';
 import { payByCard, thankYou } from '../payment/gateway';
 import { type Payer, paying, readyToPay } from '../payment/ready-to-pay';
 import { choosePayment, enterPassword } from '../payment/sheet';
-import { leaveAndReturn } from '../support/app-life';
+import { returnAfter } from '../support/app-life';
 import { setClock } from '../support/backend';
 import { button } from '../support/find';
 import { journey } from '../support/journey';
 import type { Shop } from '../support/shop';
-import { becomes } from '../support/wait';
-import { checkoutIsIdle, checkoutTotal, placedOrders, pressOrder } from './checkout';
+import { becomes, until } from '../support/wait';
+import { checkoutIsIdle, checkoutRow, checkoutTotal, placedOrders, pressOrder } from './checkout';
 
 // The bag changes while its checkout is open: on another phone of the member, or because a sale ends.
 
@@ -98,13 +98,27 @@ describe('a cart that changes behind its checkout', { concurrency: 2 }, () => {
   }
 
   const member = paying('hk', 'creditcard');
-  journey('coming back to the app shows the new cart', member, async (page, shop) => {
-    await readyToPay(page, shop, member);
-    const cart = await otherPhone(shop, member);
-    await cart('POST', `/entries?code=${second}&qty=1`);
-    await leaveAndReturn(page);
-    await becomes(() => amountOnPage(page), (await amountAtBackend(shop, member)) ?? null);
-  });
+  journey(
+    'coming back the next day shows the cart, the delivery and the time slots of then',
+    member,
+    async (page, shop) => {
+      await readyToPay(page, shop, member);
+      await page.getByTestId('time-slot').click();
+      await page.getByTestId('time-slots').getByRole('radio', { disabled: false }).first().click();
+      await button(page, 'Confirm').click();
+      await checkoutIsIdle(page);
+      const delivery = checkoutRow(page, 'deliveryOptions').getByRole('radio').first();
+      const before = await delivery.innerText();
+      const cart = await otherPhone(shop, member);
+      await cart('POST', `/entries?code=${second}&qty=1`);
+      await returnAfter(page, shop, 24);
+      await becomes(() => amountOnPage(page), (await amountAtBackend(shop, member)) ?? null);
+      await page.getByTestId('delivery-notice').getByText('Your time slot is no longer available.').waitFor();
+      await until(async () => (await delivery.innerText()) !== before);
+      await pressOrder(page);
+      await until(async () => (await placedOrders(shop)).length === 1);
+    },
+  );
 
   journey(
     'a bag that the backend has deleted is told as empty',

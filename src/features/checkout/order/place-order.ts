@@ -16,10 +16,11 @@ import { reportOrder } from './order-reports';
 import { paymentParameters } from './payment-parameters';
 import { showCheckoutFailure } from './show-checkout-failure';
 import { takeOffSpentPoints } from './take-off-points';
-import { orderChanged, requireSameAmount, requireSameTerms, shownTerms } from './terms';
+import { orderChanged, renewEstimate, requireSameAmount, requireSameDays, requireSameTerms, shownTerms } from './terms';
 
 async function prepareOrder(session: CheckoutSession): Promise<PaymentFuncParameters | undefined> {
   const terms = shownTerms(session);
+  const { estimate } = session.state;
   // Prices, stock and the bag may have changed since the page was loaded, perhaps by another phone of the member.
   const confirmTerms = async (charged?: PriceRecord) => {
     if (charged) return requireSameAmount(charged);
@@ -27,6 +28,7 @@ async function prepareOrder(session: CheckoutSession): Promise<PaymentFuncParame
     requireSameTerms(session, terms);
   };
   await confirmTerms();
+  await requireSameDays(session, estimate);
   await preparePayment(session);
   if (session.paymentListsFor === undefined) throw new Error('The ways to pay did not arrive');
   requireSameTerms(session, terms);
@@ -50,7 +52,8 @@ async function explainFailure(session: CheckoutSession, error: unknown): Promise
   if (!isRefusal(error) || (await session.whileBusy(showLeftOrder)) !== 'paid') {
     showCheckoutFailure(session, await takeOffSpentPoints(session, error));
   }
-  if (error === orderChanged) await refreshCart(session);
+  if (error === orderChanged)
+    await session.whileBusy(() => Promise.all([refreshCart(session), renewEstimate(session)]));
 }
 
 /** A refusal may have changed the cart, and an order whose answer was lost may have emptied it. */

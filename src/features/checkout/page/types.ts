@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { PaymentChoice } from '@/features/payment';
-import type { CartWsDTO, OrderEntryWsDTO } from '@/records/cart';
+import type { CartWsDTO, DeliveryEstimate, OrderEntryWsDTO } from '@/records/cart';
 import type { FormDefinition } from '@/records/form';
 import type { RowId } from '../rows/row-order';
 
@@ -15,6 +15,8 @@ export interface CheckoutMarks {
   deliverySlotId: string;
   /** The last requested option, standard (0) or express (1), and the address or store for which it was. */
   deliveryOption?: { option: 0 | 1; destination: string };
+  /** When the page says that a standard delivery arrives. */
+  estimate?: DeliveryEstimate;
   /** A change of the delivery that the shopper did not ask for. It stays beside the total until it is closed. */
   deliveryNotice?: string;
 

@@ -1,14 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
-import { AppState } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { Constants } from '@/analytics/constants';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
+import { showLeftOrder } from '@/features/payment';
 import { fetchScreens } from '@/navigation/features';
 import type { CartWsDTO } from '@/records/cart';
 import { getDeliveriesGroup } from '@/rules/bag/delivery-groups';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
+import { useOnForeground, useOnLateReturn } from '@/ui/layout/use-on-foreground';
 import { paymentOnCart } from '../choices/payment-on-cart';
 import { actionsOf } from './actions';
 import { openCheckout } from './background-loads';
@@ -66,13 +67,13 @@ export function useCheckoutPage(host: Host): { page: CheckoutPage; progress: Che
     useCallback(() => {
       Constants.isNative = false;
       actions.refreshCart();
-      // The bag may have changed on another device in the meantime. An order that is being placed checks that itself.
-      const appState = AppState.addEventListener('change', (next) => {
-        if (next === 'active' && !session.isOrdering) actions.refreshCart();
-      });
-      return () => appState.remove();
-    }, [actions, session]),
+    }, [actions]),
   );
+  // An order that is being placed checks by itself what has changed, and whether it was paid.
+  const isWaiting = () => host.isFocused() && !session.isOrdering;
+  // It may have been paid in the bank's app.
+  useOnForeground(() => void (isWaiting() && showLeftOrder()));
+  useOnLateReturn(() => void (isWaiting() && actions.refreshCart()));
 
   const { isBusy, cartLoad, lastChoice, ...others } = state;
   const payment = useUnchanged(paymentOnCart(cart, { modes: modes ?? [], cards: cards ?? [] }, lastChoice));

@@ -1,18 +1,19 @@
-import { useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfigHelper } from '@/config/app-config-helper';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import type { CheckoutPage, RowProps } from '@/features/checkout';
+import type { DeliveryEstimate } from '@/records/cart';
 import { isExpressDeliveryMethod } from '@/rules/bag/delivery-class';
 import { EXPRESS, type OptionIndex, STANDARD } from '@/rules/bag/delivery-option';
 import { formattedEstimatedDeliveryTime } from '@/rules/bag/delivery-times';
-import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
+import { dispatch } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
 import { RadioButton } from '@/ui/inputs/RadioButton';
 import { Card } from '@/ui/layout/Card';
-import { useLoad } from '@/ui/states/page-load';
+import { useLateReturns, useOnLateReturn } from '@/ui/layout/use-on-foreground';
 import { CustomText } from '@/ui/text/CustomText';
 import { Tag } from '@/ui/text/Tag';
 import { Spacing } from '@/ui/tokens/design-tokens';
@@ -21,20 +22,28 @@ import { useOptionChoice } from './use-option-choice';
 
 /**
  * The backend estimates the cart's own option, so the standard time is requested while that is standard. It stays while
- * express is chosen, until the order goes elsewhere.
+ * express is chosen, until the order goes elsewhere. The page holds it: the order is checked against it.
  */
-function useStandardEstimate({ cart, isExpressMode }: CheckoutPage): string {
+function useStandardEstimate({ cart, isExpressMode, estimate, actions }: CheckoutPage): string {
   const { region, language } = useAppSelector((state) => state.store);
   const destination = destinationOf(cart);
   const isAsked = BuConfigFlags.isEnableDisplayEstimatedDelivery() && !isExpressDeliveryMethod(cart.deliveryMode);
-  const { data } = useLoad(
-    async () => (isAsked ? ask((done, failed) => CartActions.getEstimatedDeliveryTime({}, done, failed)) : undefined),
-    `${isAsked} ${destination}`,
-  );
-  const last = useRef<{ destination: string; dates: typeof data }>(undefined);
-  if (data) last.current = { destination, dates: data };
-  const dates = last.current?.destination === destination ? last.current.dates : undefined;
-  return formattedEstimatedDeliveryTime(dates?.startDate, dates?.endDate, cart, region, language, isExpressMode).trim();
+  const returns = useLateReturns();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the dates are for
+  useEffect(() => () => actions.mark({ estimate: undefined }), [actions, destination]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after some minutes in another app they may have passed
+  useEffect(() => {
+    if (!isAsked) return undefined;
+    let isStale = false;
+    const show = (dates?: DeliveryEstimate) => isStale || actions.mark({ estimate: dates });
+    dispatch(CartActions.getEstimatedDeliveryTime({}, show, () => show()));
+    return () => {
+      isStale = true;
+    };
+  }, [actions, isAsked, destination, returns]);
+  useOnLateReturn(() => isAsked || actions.mark({ estimate: undefined }));
+  const { startDate, endDate } = estimate ?? {};
+  return formattedEstimatedDeliveryTime(startDate, endDate, cart, region, language, isExpressMode).trim();
 }
 
 /** The checkout's card for standard or express, for the cart's kind of delivery. */
