@@ -11,6 +11,7 @@ import { dispatch } from '@/store/current-store';
 import { useAppSelector } from '@/store/use-app-selector';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
+import { useLateReturns } from '@/ui/layout/use-on-foreground';
 import { AppImage } from '@/ui/media/AppImage';
 import { ToolTips } from '@/ui/overlays/ToolTips';
 import { Images } from '@/ui/pictures/images';
@@ -20,9 +21,13 @@ import { Spacing } from '@/ui/tokens/design-tokens';
 /** Placeholders for dates that are still loading: the content below must not move under a finger. */
 const placeholder: DeliveryEstimate = { startDate: '2025-12-30T10:00:00', endDate: '2025-12-31T22:00:00' };
 
-/** Requested on every visit, and when the delivery method changes. After a failure the method's last dates stay. */
+/**
+ * Requested on every visit, and when the delivery method changes. After a failure the method's last dates stay, but not
+ * those from before some minutes in another app: they may have passed.
+ */
 function useEstimate({ deliveryMode, deliveryZone }: CartWsDTO): { estimate?: DeliveryEstimate; isAwaited: boolean } {
-  const way = `${deliveryMode?.code} ${deliveryZone?.code}`;
+  const returns = useLateReturns();
+  const way = `${deliveryMode?.code} ${deliveryZone?.code} ${returns}`;
   const isInFront = useIsInFront();
   const [answer, setAnswer] = useState<{ way: string; estimate?: DeliveryEstimate }>();
   useEffect(() => {

@@ -39,18 +39,23 @@ test.each([
   ['the delivery modes', 'GET */deliverymodes*', true],
   ['the validation', 'POST */validate', true],
   ['the carts', 'GET */carts', false],
-])('when %s cannot be loaded the overlay closes, and the next load works', async (_, match, hasArrived) => {
-  const { loader, actions } = await openBag('tvyid');
-  await testShop.failing({ match, status: 404 });
-  await loader.reload();
-  expect(loader.outcome?.hasArrived).toBe(hasArrived);
-  expect(actions.findLast(({ type }) => type === 'IS_LOADING')).toMatchObject({ isLoading: false });
+])(
+  'when %s cannot be loaded the overlay closes, a refresh leaves the bag as it is, and the next load works',
+  async (_, match, hasArrived) => {
+    const { loader, actions } = await openBag('tvyid');
+    await testShop.failing({ match, status: 404 });
+    await loader.reload(true);
+    expect(loader.outcome?.hasArrived).toBe(true);
+    await loader.reload();
+    expect(loader.outcome?.hasArrived).toBe(hasArrived);
+    expect(actions.findLast(({ type }) => type === 'IS_LOADING')).toMatchObject({ isLoading: false });
 
-  await testShop.failing();
-  await loader.reload();
-  expect(loader.outcome?.hasArrived).toBe(true);
-  expect(storeState().delivery.deliveryModeOfCart).toBeDefined();
-});
+    await testShop.failing();
+    await loader.reload();
+    expect(loader.outcome?.hasArrived).toBe(true);
+    expect(storeState().delivery.deliveryModeOfCart).toBeDefined();
+  },
+);
 
 test('after a change of language the next visit loads the delivery modes in it', async () => {
   const { store, loader } = await openBag();

@@ -1,5 +1,7 @@
+import { Toast } from '@/alerts/toast';
 import { CrashReporting } from '@/analytics/crash-reporting';
 import { FaEventLog } from '@/analytics/fa-event-log';
+import { I18n } from '@/config/language/i18n';
 import { NavigationService } from '@/navigation/navigation-service';
 import { MemberSession } from '@/session/member-session';
 import { CartActions } from '@/store/cart/actions';
@@ -7,6 +9,7 @@ import { CartSelectors } from '@/store/cart-selectors';
 import { dispatch, storeState } from '@/store/current-store';
 import type { RootState } from '@/store/root-reducer';
 import { pageInFront, underOverlay } from '@/store/under-overlay';
+import { failureText } from '@/ui/states/page-load';
 import { loadBag } from './load-bag';
 import { lacksExpressDelivery, setDefaultAddress } from './prepare-delivery';
 import { reportViewBasket } from './visit-reports';
@@ -72,7 +75,7 @@ export class BagLoader {
     else this.show(isExpress);
   };
 
-  /** Calls that come during a load share one more load after it. */
+  /** Calls that come during a load share one more load after it. If a refresh fails, the bag stays as it is shown. */
   reload = (isRefreshing = false): Promise<void> => {
     if (!MemberSession.isLogin()) return Promise.resolve();
     this.next = { isRefreshing: isRefreshing && this.next?.isRefreshing !== false };
@@ -104,7 +107,9 @@ export class BagLoader {
         CrashReporting.captureException(error);
         return false;
       });
-      this.outcome = { key: bagKey(storeState()), hasArrived };
+      if (hasArrived || !isRefreshing || !this.outcome?.hasArrived) {
+        this.outcome = { key: bagKey(storeState()), hasArrived };
+      } else Toast.show(I18n.translate(failureText()));
     }
     this.running = undefined;
     this.screen.redraw();

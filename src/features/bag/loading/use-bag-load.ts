@@ -5,6 +5,7 @@ import type { CartValidationResult, CartWsDTO } from '@/records/cart';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
 import { useIsInFront } from '@/ui/layout/use-is-in-front';
+import { useOnLateReturn } from '@/ui/layout/use-on-foreground';
 import type { Load } from '@/ui/states/page-load';
 import { useLayoutShiftDelay } from '@/ui/states/use-layout-shift-delay';
 import { awaitsDeliveryModes, awaitsLineMethods } from './awaited-methods';
@@ -78,10 +79,12 @@ export function useBagLoad(
   }
 
   const data = isKnown && outcome.hasArrived && shown.current?.key === key ? shown.current.data : undefined;
-  useSaleReload(data?.cart.entries, () => {
+  const refresh = () => {
     // Behind another page it loads on the return.
     if (navigation.isFocused()) loader.reload(true);
-  });
+  };
+  useSaleReload(data?.cart.entries, refresh);
+  useOnLateReturn(refresh);
   const hasFailed = isKnown && !outcome.hasArrived && !isLoading;
   const lacksMethods = useAppSelector((state) => awaitsDeliveryModes(state) || awaitsLineMethods(state));
   const isHeldBack = useLayoutShiftDelay(lacksMethods && Boolean(data?.cart.entries?.length), data !== undefined);
