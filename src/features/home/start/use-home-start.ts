@@ -33,12 +33,13 @@ function startHome(load: () => void, hasPopUps: boolean): () => void {
 
 interface Home {
   load: () => void;
+  renew: () => void;
   clear: () => void;
   hasPopUps: boolean;
 }
 
 /** Starts the home when it opens, and anew for another shopper. Returns whose home it is. */
-export function useHomeStart({ load, clear, hasPopUps }: Home): string {
+export function useHomeStart({ load, renew, clear, hasPopUps }: Home): string {
   const [shopper, setShopper] = useState(currentShopper);
   const loadRest = useRef<() => void>(undefined);
   const start = () => {
@@ -50,7 +51,10 @@ export function useHomeStart({ load, clear, hasPopUps }: Home): string {
   // The shopper may have signed in on any page.
   useOnReturn(() => {
     loadRest.current?.();
-    if (shopper === currentShopper()) return;
+    if (shopper === currentShopper()) {
+      renew();
+      return;
+    }
     setShopper(currentShopper());
     start();
   });
