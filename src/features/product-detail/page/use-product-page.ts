@@ -5,6 +5,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import { getPageBelow } from '@/navigation/route-history';
 import { RNInsider } from '@/platform/insider';
 import { currentStore } from '@/store/current-store';
+import { useOnLateReturn } from '@/ui/layout/use-on-foreground';
 import type { ProductPageParams } from '../routes';
 import { BagActions } from './bag-actions';
 import { listeners } from './listeners';
@@ -79,6 +80,9 @@ export function useProductPage(params: ProductPageParams) {
       };
     }, [startUp, store]),
   );
+
+  // Its price and stock may have changed. A covered page loads when the shopper returns to it.
+  useOnLateReturn(() => navigation.isFocused() && startUp.reload());
 
   return { open, state: useSyncExternalStore(store.subscribe, () => store.state) };
 }
