@@ -82,7 +82,10 @@ export const cartEndpoints = {
   postUpdateStockInCart: commerce.post<Empty>(`${cart}/stockReservation`, json),
   getCartDetailsWithStockReservedTime: commerce.get<CartWsDTO>(`${cart}/stockReservation`),
   // With "List" appended, the path returns one estimate for each entry.
-  getEstimatedDeliveryTime: commerce.get<DeliveryEstimate | DeliveryEstimate[]>(`${cart}/estimatedDeliveryTime`),
+  // An order waits for it, but is placed without it, too.
+  getEstimatedDeliveryTime: commerce.get<DeliveryEstimate | DeliveryEstimate[]>(`${cart}/estimatedDeliveryTime`, {
+    timeout: 10_000,
+  }),
 
   getAllDeliveryModesForCart: commerce.get<DeliveryModeList>(`${cart}/deliverymodes`),
   getDeliveryModeOfCart: commerce.get<{ deliveryModes?: DeliveryMode[] }>(`${cart}/deliverymode`),
