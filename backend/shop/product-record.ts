@@ -16,6 +16,7 @@ const day = 86_400_000;
 const units: Record<string, Text> = {
   pc: ['pc', '件裝', ' ชิ้น', 'pc', ' cái'],
   pcs: ['pcs', '件裝', ' ชิ้น', 'pcs', ' cái'],
+  packs: [' packs', '包裝', ' แพ็ก', ' pak', ' gói'],
   tablets: [' tablets', '粒', ' เม็ด', ' tablet', ' viên'],
   capsules: [' capsules', '粒', ' แคปซูล', ' kapsul', ' viên'],
   sachets: [' sachets', '包', ' ซอง', ' sachet', ' gói'],
