@@ -82,10 +82,7 @@ export const cartEndpoints = {
   postUpdateStockInCart: commerce.post<Empty>(`${cart}/stockReservation`, json),
   getCartDetailsWithStockReservedTime: commerce.get<CartWsDTO>(`${cart}/stockReservation`),
   // With "List" appended, the path returns one estimate for each entry.
-  // An order waits for it, but is placed without it, too.
-  getEstimatedDeliveryTime: commerce.get<DeliveryEstimate | DeliveryEstimate[]>(`${cart}/estimatedDeliveryTime`, {
-    timeout: 10_000,
-  }),
+  getEstimatedDeliveryTime: commerce.get<DeliveryEstimate | DeliveryEstimate[]>(`${cart}/estimatedDeliveryTime`),
 
   getAllDeliveryModesForCart: commerce.get<DeliveryModeList>(`${cart}/deliverymodes`),
   getDeliveryModeOfCart: commerce.get<{ deliveryModes?: DeliveryMode[] }>(`${cart}/deliverymode`),

@@ -716,6 +716,7 @@ test.each([
   ['will arrive on other days than the page says is told first, and then placed', 24, [], 1],
   ['will arrive at another hour is placed at once', 1, [], 0],
   ['has no new estimate is placed at once', 24, [{ match: 'GET */estimatedDeliveryTime', status: 404 }], 0],
+  ['would wait long for a new estimate is placed', 24, [{ match: 'GET */estimatedDeliveryTime', delayMs: 4000 }], 0],
 ])('an order that %s', async (_, hours, faults, alerts) => {
   const { placeOrder, mark, idle } = await enterCheckout();
   const now = await ask<DeliveryEstimate>((done, failed) => CartActions.getEstimatedDeliveryTime({}, done, failed));

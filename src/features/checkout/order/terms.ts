@@ -1,3 +1,4 @@
+import { atMost } from '@/basics/at-most';
 import { DateUtils } from '@/basics/date-utils';
 import { marketFacts } from '@/config/market-facts';
 import { MarketHelper } from '@/config/market-helper';
@@ -60,12 +61,16 @@ export function requireSameTerms(session: CheckoutSession, terms: string): void 
 const daysOf = ({ startDate, endDate }: DeliveryEstimate) =>
   [startDate, endDate || startDate].map(DateUtils.convertDateToYYYYMMDD).join();
 
+/** An order is rather placed without a new estimate than kept waiting for it. */
+const longestWait = 3000;
+
 /** Loads anew when a standard delivery arrives, if the page says it. Without an answer that stays as it is. */
 export async function renewEstimate(session: CheckoutSession): Promise<void> {
   if (!session.state.estimate || isExpressDeliveryMethod(currentCart().deliveryMode)) return;
-  const estimate = await ask<DeliveryEstimate | undefined>((done, failed) =>
+  const answer = ask<DeliveryEstimate | undefined>((done, failed) =>
     CartActions.getEstimatedDeliveryTime({}, done, failed),
-  ).catch(() => undefined);
+  );
+  const estimate = await atMost(longestWait, answer).catch(() => undefined);
   if (estimate?.startDate && session.state.estimate) session.set({ estimate });
 }
 
