@@ -38,8 +38,8 @@ export default function Home({ navigation, route }: ScreenProps<'Home'>) {
   const shownHome = useAppSelector(CartSelectors.expressMode) && hasExpress ? 'express' : 'standard';
   const { signIn, homeTabName = '', isShowGrabCouponPopUp, voucher } = route.params ?? {};
 
-  const { layouts, version, failure, load, renew, clear } = useHomeLayouts();
-  const shopper = useHomeStart({ load, renew, clear, hasPopUps: !signIn });
+  const { layouts, version, failure, load, clear } = useHomeLayouts();
+  const shopper = useHomeStart({ load, clear, hasPopUps: !signIn });
   /** The tabs that the shopper has chosen. Until then each home shows the one that a link has named, or the first. */
   const [tabs, setTabs] = useState<{ standard?: number; express?: number; linked: string }>({ linked: homeTabName });
   // The navigator drops the parameters when the shopper returns from another tab of the app.

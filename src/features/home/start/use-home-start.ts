@@ -33,13 +33,12 @@ function startHome(load: () => void, hasPopUps: boolean): () => void {
 
 interface Home {
   load: () => void;
-  renew: () => void;
   clear: () => void;
   hasPopUps: boolean;
 }
 
 /** Starts the home when it opens, and anew for another shopper. Returns whose home it is. */
-export function useHomeStart({ load, renew, clear, hasPopUps }: Home): string {
+export function useHomeStart({ load, clear, hasPopUps }: Home): string {
   const [shopper, setShopper] = useState(currentShopper);
   const loadRest = useRef<() => void>(undefined);
   const start = () => {
@@ -51,10 +50,7 @@ export function useHomeStart({ load, renew, clear, hasPopUps }: Home): string {
   // The shopper may have signed in on any page.
   useOnReturn(() => {
     loadRest.current?.();
-    if (shopper === currentShopper()) {
-      renew();
-      return;
-    }
+    if (shopper === currentShopper()) return;
     setShopper(currentShopper());
     start();
   });
