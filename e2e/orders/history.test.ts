@@ -76,7 +76,7 @@ journey(
 );
 
 journey(
-  'a history of 500 orders handles failed pages, skips none and renders only the visible orders',
+  'a history of 500 orders handles failed pages, skips none, renders only the visible orders and keeps its place',
   { member: nora, hasFailures: true, faults: [{ match: 'GET */orders', status: 400, times: 1 }] },
   async (page, shop) => {
     await openOrders(page);
@@ -101,6 +101,13 @@ journey(
     const oldest = (await backendOrders(shop, { member: nora }))[499];
     await scrollDownTo(() => orderRow(page, oldest?.displayCode).isVisible());
     assert.ok((await orderRows(page).count()) < 30);
+
+    const requests = (await asked()).length;
+    await orderRow(page, oldest?.displayCode).getByRole('link').click();
+    await button(page, 'Order again').waitFor();
+    await backArrow(page).click();
+    await orderRow(page, oldest?.displayCode).waitFor();
+    assert.equal((await asked()).length, requests);
   },
 );
 
@@ -197,6 +204,6 @@ journey('Taiwan offers a return for returnable lines', { member: mei, market: 't
   await button(page, '返回').last().click();
   await findOrder(page, refunded?.displayCode);
   await button(page, '何時收到退款？').click();
-  await page.getByText('款項將依原付款方式退回').waitFor();
+  await page.getByText('入帳時間依銀行或支付業者而定').waitFor();
   assert.equal(await returns.count(), 0);
 });

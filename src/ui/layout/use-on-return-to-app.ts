@@ -5,7 +5,7 @@ import { useOnUncovered } from './use-on-return';
 
 /**
  * Runs when the shopper sees the screen again after some minutes in another app. If another page covers the screen then,
- * it waits until that closes. For pages that are not renewed on every return from another page: these use `useOnReturn`.
+ * it waits until that closes. Screens that are also renewed on every return from another page call `useOnReturn` instead.
  */
 export function useOnReturnToApp(work: () => void): void {
   const isInFront = useIsInFront();

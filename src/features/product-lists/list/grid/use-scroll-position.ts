@@ -1,11 +1,9 @@
-import { NavigationContext } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { type RefObject, useCallback, useContext, useEffect, useRef } from 'react';
+import { type RefObject, useCallback, useEffect, useRef } from 'react';
+import { usePositionWhenCovered } from '@/ui/layout/use-position-when-covered';
 
 /** Until the tiles of a new search are measured. */
 const settleTime = 200;
-/** Until a list that was covered has its height again. */
-const returnTime = 1000;
 
 interface Shown {
   /** Identifies what the list shows. Each search has a scroll position of its own. */
@@ -49,37 +47,6 @@ export function useScrollPosition<Line>(list: RefObject<FlashListRef<Line> | nul
     return () => clearTimeout(moving);
   }, [search, hasProducts, list, findFirstRow]);
 
-  const onContentSizeChange = usePositionWhenCovered(list, offset);
+  const onContentSizeChange = usePositionWhenCovered(list);
   return { offset, firstViewHeight, onContentSizeChange };
-}
-
-/** A browser scrolls a screen that was hidden back to its top. */
-function usePositionWhenCovered<Line>(list: RefObject<FlashListRef<Line> | null>, offset: RefObject<number>) {
-  const navigation = useContext(NavigationContext);
-  /** The position that the list returns to, once it has its height again. */
-  const due = useRef(0);
-  useEffect(() => {
-    let left = 0;
-    let waiting: ReturnType<typeof setTimeout>;
-    const onBlur = navigation?.addListener('blur', () => {
-      left = offset.current;
-    });
-    const onFocus = navigation?.addListener('focus', () => {
-      due.current = left;
-      waiting = setTimeout(() => {
-        due.current = 0;
-      }, returnTime);
-    });
-    return () => {
-      onBlur?.();
-      onFocus?.();
-      clearTimeout(waiting);
-    };
-  }, [navigation, offset]);
-
-  return (_width: number, height: number) => {
-    if (!due.current || height <= due.current) return;
-    list.current?.scrollToOffset({ offset: due.current, animated: false });
-    due.current = 0;
-  };
 }
