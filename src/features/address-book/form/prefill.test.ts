@@ -57,9 +57,17 @@ test.each([
 test.each([
   ['city=Ipoh', ''],
   ['postalCode=30000 city=Ipoh', '30000'],
+  // Its own state, chosen from the list.
+  ['province=MY-PENANG', '10050'],
 ])('the postal code of a suggested place is after "%s" "%s"', async (entries, code) => {
   const { form, enter } = await openWithCode('tvymy', '');
-  applyPlace(form, 'tvymy', { addressLine1: '12 Jalan Taman', city: 'George Town', postalCode: '10050' });
+  await form.store.lists.settled();
+  applyPlace(form, 'tvymy', {
+    addressLine1: '12 Jalan Taman',
+    province: 'Penang',
+    city: 'George Town',
+    postalCode: '10050',
+  });
   for (const entry of entries.split(' ')) enter(...(entry.split('=') as [string, string]));
   expect(form.value('postalCode')).toBe(code);
 });

@@ -6,7 +6,7 @@ import { getOptionListKeys } from '@/rules/forms/option-list-keys';
 import { underOverlay } from '@/store/under-overlay';
 import { isCodeField } from '../rules/code-step';
 import { alignMobileFieldsValue, fieldsOf, fieldValue, lastNamed, withValue } from '../rules/fields';
-import { withoutBarangay } from '../rules/options';
+import { chosenOption, withoutBarangay } from '../rules/options';
 import { prepareForm } from '../rules/prepare';
 import { getMsgCodeFromError, refusalsByField } from '../rules/refusals';
 import { followToggle, withToggleParent } from '../rules/toggles';
@@ -136,16 +136,18 @@ export class FormModel {
     const field = fieldsOf(this.definition, step)[index];
     if (!field || field.inputValue === value) return;
     const changed = withValue(field, value);
+    // A prefilled choice may be held by its label. Chosen from the list, by its id, it is still the same one.
+    const isSameChoice = chosenOption(field)?.id === value;
     const { replaced } = this.store.state;
     this.store.set({ replaced: { [fieldKey(step, index)]: fieldValue(field), ...replaced } });
     this.store.changeFields(step, (before) => {
       const entered = before.map((one) => (one === field ? changed : one));
-      const fields = field.fieldOptionType === 'PROVINCE' ? withoutBarangay(entered) : entered;
+      const fields = field.fieldOptionType === 'PROVINCE' && !isSameChoice ? withoutBarangay(entered) : entered;
       return field.name === C.FORM_VIEW_NAME_MOBILENUMBER
         ? alignMobileFieldsValue(fields)
         : followToggle(fields, changed);
     });
-    this.options.onChange?.(changed, step);
+    if (!isSameChoice) this.options.onChange?.(changed, step);
   }
 
   goToStep(nowStep: number): void {
