@@ -30,9 +30,9 @@ export const ProfileImageSaga = defineCalls(ProfileActions, {
     mode: 'latest',
     answersAs: ApiEndpoints.getUsersUserIdAPI,
     *steps(run): Steps {
-      const { userId, fields } = run.request;
+      const { userId, fields, timeout } = run.request;
       const reply = yield* send(run, {
-        record: ApiEndpoints.getUsersUserIdAPI,
+        record: { ...ApiEndpoints.getUsersUserIdAPI, timeout },
         path: { userId },
         data: { fields },
         // Without the list a member would count as a guest.
@@ -185,9 +185,12 @@ function* storeGroups({ market, body }: Run): Steps {
     yield put(LoginActions.setUserProfile({ ...profile, userGroups: body.userGroups ?? [], baseSiteId: market }));
 }
 
-/** Loads the profile of the member who is signed in. A failure ends in the profile's own failure action. */
-export function* loadProfile(): Steps {
-  yield* ProfileImageSaga.getUsersUserId({ userId: 'current', fields: 'ASIA_DEFAULT' });
+/**
+ * Loads the profile of the member who is signed in. A failure ends in the profile's own failure action. `timeout` replaces
+ * the usual one, in milliseconds.
+ */
+export function* loadProfile(timeout?: number): Steps {
+  yield* ProfileImageSaga.getUsersUserId({ userId: 'current', fields: 'ASIA_DEFAULT', timeout });
 }
 
 /** The account's e-mail address is never stored in plain text. */

@@ -7,7 +7,7 @@ type Refused = (refusal?: { status: number; data?: { errors?: { msgCode?: string
 
 type Requests = {
   /** Calls nobody back when the member's card is reported lost. */
-  getUsersUserId: [userId: string, fields: string, onSuccess?: Answered<userWsDTO>, onFail?: Failed];
+  getUsersUserId: [userId: string, fields: string, onSuccess?: Answered<userWsDTO>, onFail?: Failed, timeout?: number];
   /** The one callback gets the reply, or what was thrown. */
   getUserProfile: [data: { userId: string; fields: string }, onComplete: (outcome: { data?: userWsDTO }) => void];
   patchUsersUserId: [userId: string, user: object, onSuccess?: Answered<userWsDTO>, onFail?: Refused];
@@ -32,7 +32,7 @@ export const { ActionTypes, Actions: ProfileActions } = createActions({
   ...triplet('postProfileImageUpdate', ['image', 'fileExtension', 'onSuccess', 'onFail']),
   ...triplet('getProfileImage', ['onSuccess', 'onFail']),
   ...triplet('patchUsersUserId', ['userId', 'user', 'onSuccess', 'onFail']),
-  ...triplet('getUsersUserId', ['userId', 'fields', 'onSuccess', 'onFail']),
+  ...triplet('getUsersUserId', ['userId', 'fields', 'onSuccess', 'onFail', 'timeout']),
   ...triplet('deleteUsersUserId', ['onSuccess', 'onFail']),
   ...triplet('updateUserProfile', ['data', 'onSuccess', 'onFail']),
   getUserProfile: ['data', 'onComplete'],
