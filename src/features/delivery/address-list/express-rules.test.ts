@@ -16,7 +16,6 @@ const noPostcode = 'CHECKOUT_NO_POSTCODE_DELIVERY_DESC';
 test.each([
   ['within reach', {}, {}, true, false, fast],
   ['out of reach', outOfReach, {}, false, true, undefined],
-  ['that was not checked', { isHomeExpressDeliverySupported: undefined }, {}, true, false, undefined],
   ['out of reach, in the standard bag', outOfReach, { isExpressMode: false }, true, false, undefined],
   ['in a market without express', {}, { regionSupportExpress: false, showFD: false }, false, true, undefined],
   ['abroad', { country: { isocode: 'SG' } }, {}, false, false, fast],

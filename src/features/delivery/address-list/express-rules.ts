@@ -22,9 +22,7 @@ export function expressAvailability(address: MemberAddress, situation: ExpressSi
   const fitsCountry = orderCountry && country ? orderCountry.includes(country) : !lacksPostalCode;
 
   const isBoundToExpress = isExpressDelivery && isExpressMode;
-  // An address that the backend has not checked may be tried.
-  const isOutOfReach = address.isHomeExpressDeliverySupported === false || !regionSupportExpress;
-  const isDimmed = isBoundToExpress && isOutOfReach;
+  const isDimmed = isBoundToExpress && !(isSupported && regionSupportExpress);
   const hint = lacksPostalCode ? 'CHECKOUT_NO_POSTCODE_DELIVERY_DESC' : 'CHECKOUT_FAST_DELIVERY_DESC';
   return {
     isSelectable: !isBoundToExpress || (!isDimmed && fitsCountry),
