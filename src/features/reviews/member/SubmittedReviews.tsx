@@ -9,7 +9,7 @@ import { PdpActions } from '@/store/pdp/actions';
 import { underOverlay } from '@/store/under-overlay';
 import { useAppSelector } from '@/store/use-app-selector';
 import { useOneAtATime } from '@/ui/buttons/use-one-at-a-time';
-import { useOnReturn } from '@/ui/layout/use-on-return';
+import { useOnReturn, useOnUncovered } from '@/ui/layout/use-on-return';
 import { PageImages } from '@/ui/pictures/page-images';
 import { useLoad } from '@/ui/states/page-load';
 import { TestIds } from '@/ui/test-ids';
@@ -50,9 +50,10 @@ export function SubmittedReviewsHK({ reloads, onCount }: TabProps) {
   );
   useCountReport(onCount, totalCount, list.load.status === 'ready');
   useEffect(askPersonalizedData, []);
-  useOnReturn(() => {
+  // After a refresh only the first page is shown, so a return from another app keeps the place.
+  useOnUncovered(() => {
     askPersonalizedData();
-    list.paging.renew();
+    list.load.refresh();
   });
 
   const like = useOneAtATime(({ id = '' }: ProductReview, isLiked: boolean) =>
