@@ -62,6 +62,20 @@ journey(
   },
 );
 
+for (const file of ['index', 'frame']) {
+  journey(
+    `a start whose file "${file}" arrives broken offers a retry`,
+    { path: beforeTheApp, provokes: /Unexpected token/ },
+    async (page, shop) => {
+      const aPage = { contentType: 'text/html', body: '<!DOCTYPE html>' };
+      await page.route(`**/${file}-*.js`, (route) => route.fulfill(aPage), { times: 1 });
+      await page.goto(shop.url);
+      await button(page, 'Try again').click();
+      await tab(page, 'Home').waitFor();
+    },
+  );
+}
+
 journey(
   'a frame that cannot be rendered offers a retry',
   { path: beforeTheApp, hasFailures: true },

@@ -3,14 +3,27 @@
 
 const fetched = new Map();
 
+/** The file that last threw an error while it ran. */
+let faulty;
+addEventListener('error', ({ filename }) => {
+  faulty = filename;
+});
+
 function fetchScript(address) {
   const arrival = new Promise((resolve, reject) => {
-    const script = Object.assign(document.createElement('script'), { src: address, onload: resolve });
+    const script = Object.assign(document.createElement('script'), { src: address });
     script.onerror = () => {
       // Removed, so that the next attempt requests it again.
       fetched.delete(address);
       script.remove();
       reject(new Error(`${address} did not arrive`));
+    };
+    script.onload = () => {
+      if (faulty !== script.src) return resolve();
+      faulty = undefined;
+      // Cut off, or a page of the server in its place. The browser may have stored it, and would use it again.
+      const reply = fetch(address, { cache: 'reload' });
+      reply.then((one) => one.text()).then(script.onerror, script.onerror);
     };
     document.head.append(script);
   });
