@@ -53,6 +53,22 @@ for (const [what, matches] of [
 }
 
 journey(
+  'a description whose code arrives broken offers a retry, and the next product has one',
+  { link, provokes: /Unexpected token/ },
+  async (page) => {
+    const description = heading(productPage(page), 'Details');
+    await page.route('**/ProductDescription-*.js', (route) => route.fulfill({ body: '<!DOCTYPE html>' }));
+    await page.reload();
+    await button(page, 'Try again').waitFor();
+    await page.unroute('**/ProductDescription-*.js');
+    await button(page, 'Try again').click();
+    await description.waitFor();
+    await openScreen(page, 'ProductDetailPage', { productCode: `BP_${kinds.sizes}` }, 'push');
+    await description.waitFor();
+  },
+);
+
+journey(
   'a product that does not exist leads to the search',
   { link: productLink('999999'), hasFailures },
   async (page) => {

@@ -1,6 +1,7 @@
-import { type ComponentType, lazy, Suspense, useMemo } from 'react';
+import { type ComponentType, useMemo } from 'react';
 import { modulesOf } from '@/navigation/features';
 import type { CartWsDTO } from '@/records/cart';
+import { lazyComponent } from '@/ui/states/lazy-component';
 
 /** The props of the sheet of convenience stores. The delivery feature contributes it as a module of the bag. */
 export interface CvsSheetProps {
@@ -15,11 +16,11 @@ const CLOSING_TIME = 1000;
 export function CvsSheet({ cart, onClose }: { cart: CartWsDTO; onClose: () => void }) {
   const Sheet = useMemo((): ComponentType<CvsSheetProps> | undefined => {
     const load = modulesOf('bag').CheckoutCVSBottomSheet;
-    return load && lazy(load);
+    return load && lazyComponent(load);
   }, []);
   const close: CvsSheetProps['onCloseEnd'] = (_mode, followUp) => {
     onClose();
     if (followUp) setTimeout(followUp, CLOSING_TIME);
   };
-  return <Suspense>{Sheet && <Sheet cart={cart} onCloseEnd={close} />}</Suspense>;
+  return Sheet && <Sheet cart={cart} onCloseEnd={close} />;
 }
