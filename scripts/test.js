@@ -2,6 +2,7 @@
 // way; `npm test -- --all` takes all journeys, and also bundles the app for phones.
 const { existsSync, mkdirSync, readFileSync, rmSync } = require('node:fs');
 const { join } = require('node:path');
+const { setTimeout: pause } = require('node:timers/promises');
 const { install } = require('./install');
 const { runJourneys } = require('./journeys');
 const { build, root, run, runPackage, stop } = require('./processes');
@@ -40,6 +41,12 @@ async function check(name, work, count = single) {
   return failed === 0;
 }
 
+/**
+ * A machine that has just started often installs updates of its own, and holds apt's locks meanwhile. Its own option to
+ * wait leaves out the lock of `update`.
+ */
+const LONGEST_WAIT = 300_000;
+
 async function chromium() {
   const find = () => runPackage('tsx', ['-e', "require('./e2e/support/chromium').chromiumPath()"], { quiet: true });
   if ((await find()).code === 0) return { code: 0, output: '' };
@@ -47,7 +54,14 @@ async function chromium() {
   const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
   const apt = async (...values) => {
     const [program, ...rest] = [...asRoot, 'apt-get', ...values];
-    return run(program, rest, { quiet: true, env: { DEBIAN_FRONTEND: 'noninteractive' } });
+    const latest = Date.now() + LONGEST_WAIT;
+    for (;;) {
+      const env = { DEBIAN_FRONTEND: 'noninteractive', LC_ALL: 'C' };
+      const result = await run(program, rest, { quiet: true, env });
+      const isLocked = result.code !== 0 && result.output.includes('Could not get lock');
+      if (!isLocked || Date.now() > latest) return result;
+      await pause(2000);
+    }
   };
   const installBrowser = (browser) =>
     apt('install', '-y', '--no-install-recommends', browser, 'fonts-noto-cjk', 'fonts-noto-core');
