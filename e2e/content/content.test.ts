@@ -85,6 +85,22 @@ for (const [what, link] of [
   );
 }
 
+const noPage = { match: PAGE, status: 404, body: {} };
+for (const [what, link, name, query] of [
+  ['brand', 'BRD/mirelune', 'Mirelune', ':mostRelevant:productBrandCode:B102'],
+  ['category', 'C/skincare', 'Skincare', ':mostRelevance:category:skincare'],
+] as const) {
+  journey(
+    `a ${what} without a page of its own leads to its products`,
+    { link, faults: [noPage], hasFailures: true },
+    async (page, shop) => {
+      await heading(page, name).last().waitFor();
+      await button(page, 'View all').click();
+      await count(page, (await found(shop, query)).products?.length ?? 0);
+    },
+  );
+}
+
 journey(
   'a page shows without the banners, products and brand that did not load',
   {

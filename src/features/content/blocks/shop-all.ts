@@ -31,17 +31,16 @@ export function shopAllOf(link: CmsComponent, page: PageContext): ShopAll {
   return { title: own };
 }
 
-/**
- * The list of the page's products. The address of a brand or main category would open its landing page, which is this
- * very one.
- */
-export function ownProducts(page: PageContext): { fullQuery: string } | { category: string } | undefined {
-  const { brandDetail, breadcrumbs = [] } = page;
-  if (isTemplate(page, 'brandlanding')) {
-    return brandDetail?.code ? { fullQuery: `:mostRelevant:productBrandCode:${brandDetail.code}` } : undefined;
-  }
-  const [main, below] = breadcrumbs;
-  return isTemplate(page, 'categorylanding') && main?.categoryCode && !below
-    ? { category: main.categoryCode }
-    : undefined;
+/** The list of all products of the page's brand or category. */
+export function allProducts({ brandDetail, breadcrumbs }: Pick<PageContext, 'brandDetail' | 'breadcrumbs'>) {
+  const { name, categoryCode } = breadcrumbs?.at(-1) ?? {};
+  if (categoryCode) return { category: categoryCode, title: name };
+  const { code } = brandDetail ?? {};
+  return code ? { fullQuery: `:mostRelevant:productBrandCode:${code}`, title: brandDetail?.name } : undefined;
+}
+
+/** The same, where the address of the brand or main category would only open its landing page, which is this very one. */
+export function ownProducts(page: PageContext) {
+  const isMain = isTemplate(page, 'categorylanding') && page.breadcrumbs?.length === 1;
+  return isMain || isTemplate(page, 'brandlanding') ? allProducts(page) : undefined;
 }
