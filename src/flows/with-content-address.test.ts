@@ -23,4 +23,11 @@ test('a page of content that failed to load opens once it loads; until then each
   expect(open).toHaveBeenCalledWith(expect.stringContaining('/faq'));
   expect(tell).toHaveBeenCalledTimes(1);
   expect(withContentAddress('FAQ', open)).toBe(true);
+
+  // A page that the market's editors have not written yet is no failure.
+  const tellPlainly = jest.spyOn(Dialogs, 'showLocal').mockImplementation(() => undefined);
+  withContentAddress('NOT_WRITTEN', open);
+  await settled();
+  expect(tellPlainly).toHaveBeenCalledWith('empty_page_title');
+  expect(tell).toHaveBeenCalledTimes(1);
 });
