@@ -2,6 +2,7 @@ import { allLanguages, type Language } from '@/config/language/languages';
 import type { MarketId } from '@/config/markets';
 import { asInTaiwan } from './taiwan';
 
+export { languageNames } from '@/config/language/languages';
 export type LanguageCode = Language['plain'];
 
 /** A text in all languages. Chinese is written as in Hong Kong; Taiwan's and the simplified text follow from it. */
@@ -71,17 +72,6 @@ export function describe(thing: Text, words: Text[]): Text {
     [thing[4], ...(vi ?? [])].join(' '),
   ];
 }
-
-/** The languages' own names. */
-export const languageNames: Record<LanguageCode, string> = {
-  en: 'English',
-  zh_HK: '繁體中文',
-  zh_TW: '繁體中文',
-  zh_CN: '简体中文',
-  th: 'ภาษาไทย',
-  id: 'Bahasa Indonesia',
-  vi: 'Tiếng Việt',
-};
 
 /** The language and market of a code in any of the forms that the app sends. */
 export function findLanguage(code: string | undefined): { language: LanguageCode; market: MarketId } | undefined {

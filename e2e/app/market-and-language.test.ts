@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Fault } from '../../backend/bench';
 import { openSettings } from '../login/sign-in';
 import { restart, storedState } from '../support/app-life';
-import { paths } from '../support/backend';
+import { answer, paths } from '../support/backend';
 import { backArrow, button, chosenTab, link, tab, toast } from '../support/find';
 import { journey } from '../support/journey';
 import { until } from '../support/wait';
@@ -40,6 +40,18 @@ journey(
     await button(page, '返回').last().click();
     await tab(page, '為你推介').waitFor();
     assert.equal(await tab(page, 'For you').count(), 0);
+  },
+);
+
+journey(
+  'a market for which nobody has set anything opens, in each language that the app has for it',
+  { path: '/LANGUAGE', faults: [answer('GET /buConfig/list', {})] },
+  async (page) => {
+    await page.getByRole('radio', { name: '繁體中文' }).click();
+    await button(page, 'Confirm').click();
+    await chosenTab(page, '帳戶').waitFor();
+    await restart(page, `state.store.language === 'zh-HK'`);
+    await tab(page, '主頁').waitFor();
   },
 );
 

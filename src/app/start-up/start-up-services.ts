@@ -18,11 +18,6 @@ import { signInFromPreviousApp } from './previous-sign-in';
 import type { StartUpServices } from './start-up';
 import { areTermsNew } from './terms';
 
-function hasBuConfig(): boolean {
-  const { app, store: market } = store.getState();
-  return !!app.buConfigList[market.region ?? ''];
-}
-
 const getTerms = () => ask<{ data?: TermsRecord }>(AppConfigActions.getBuTermsAgreement);
 
 /** The start of the real app: every step is an action whose service answers by callbacks. */
@@ -53,11 +48,9 @@ export const startUpServices: Omit<StartUpServices, 'trace'> = {
       QueueItGate.runQueueITBeforeHand(true, 'start', resolve, false, false, trace),
     );
   },
-  async loadBuConfig() {
-    await ask((onSuccess, onFailure) => AppConfigActions.getBuConfig({ onSuccess, onFailure }));
-    if (!hasBuConfig()) throw new Error('An answer without the market');
-  },
-  hasBuConfig,
+  loadBuConfig: () => ask((onSuccess, onFailure) => AppConfigActions.getBuConfig({ onSuccess, onFailure })),
+  // The answer is for all markets, and need not have a record of this one: nobody has set anything for it yet.
+  hasBuConfig: () => store.getState().app.languages !== undefined,
   initialiseApp: (tran) =>
     ask((onSuccess, onFailure) =>
       AppConfigActions.appInit({ tran, isChangingStore: false, isSkipBuConfig: true, onSuccess, onFailure }),

@@ -90,6 +90,17 @@ const spoken: Record<MarketCode, readonly [Language, ...Language[]]> = {
   vn: [own('vn', 'vi-VN'), own('vn', 'en-VN')],
 };
 
+/** What the languages call themselves. */
+export const languageNames: Record<Language['plain'], string> = {
+  en: 'English',
+  zh_HK: '繁體中文',
+  zh_TW: '繁體中文',
+  zh_CN: '简体中文',
+  th: 'ภาษาไทย',
+  id: 'Bahasa Indonesia',
+  vi: 'Tiếng Việt',
+};
+
 export const allLanguages: readonly Language[] = Object.values(spoken).flat();
 
 /** The language that a code names, within one market when it is given. */

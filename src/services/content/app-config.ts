@@ -13,6 +13,7 @@ import type { FieldsOf } from '@/store/request-types';
 import type { RootState } from '@/store/root-reducer';
 import { StoreActions } from '@/store/store/actions';
 import { defineCalls, send, withMarketPath } from '../engine/define-calls';
+import { isRealAnswer } from '../engine/real-answer';
 import type { Run } from '../engine/run';
 import { callback, dispatch, putOutcome, type Steps } from '../engine/steps';
 import { cmsPageLists } from '../engine/with-arrays';
@@ -61,10 +62,11 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
   },
   getBuConfig: {
     record: ApiEndpoints.getBuConfigList,
+    check: isRealAnswer,
     success: [
       dispatch(AppConfigActions.getBuConfigSuccess, ({ result, market }) => ({ ...result, baseSiteId: market })),
-      // A maintenance notice holds none, and at a first start no market may be chosen yet.
-      ({ result, market }) => result?.[market] && BuConfigFlags.buConfigInitializationCompleter.resolve(),
+      // At a first start no market may be chosen yet.
+      ({ market }) => market && BuConfigFlags.buConfigInitializationCompleter.resolve(),
       callback('payload.onSuccess', 'body'),
       ({ result, market }) =>
         LocalStorage.saveItem('SENTRY_TRACES_SAMPLE_RATE', result?.[market]?.SENTRY?.TRACES_SAMPLE_RATE || 0.05),

@@ -22,14 +22,16 @@ test('entries of the app-config list set the fields of the same names', () => {
   expect(reducer(state, AppConfigActions.getAppConfigListSuccess({ data: stored })).hybrisDomain).toBeUndefined();
 });
 
-test('the business-unit configuration sets the languages of its market and is kept after a maintenance response', () => {
+test('the business-unit configuration sets the languages of its market, which an answer without the market leaves', () => {
   const market = {
     lang: { en: { isEnable: true, name: 'English' }, id: { isEnable: false } },
     lang_default: { value: ['en'] },
   };
   const loaded = reducer(undefined, AppConfigActions.getBuConfigSuccess({ tvyid: market, baseSiteId: 'tvyid' }));
   expect(loaded).toMatchObject({ languages: [{ isocode: 'en', name: 'English' }], defaultLanguage: 'en' });
-  expect(reducer(loaded, AppConfigActions.getBuConfigSuccess({ baseSiteId: 'tvyid' }))).toBe(loaded);
+  expect(reducer(loaded, AppConfigActions.getBuConfigSuccess({ tvyid: null, baseSiteId: 'tvyid' }))).toEqual(loaded);
+  const inNewMarket = reducer(loaded, AppConfigActions.getBuConfigSuccess({ baseSiteId: 'tvyvn' }));
+  expect(inNewMarket).toMatchObject({ languages: [], defaultLanguage: undefined });
   const messages = reducer(loaded, AppConfigActions.getAppMsgListSuccess({ data: [{ messageCode: 'E1' }] }));
   expect(reducer(messages, AppConfigActions.getAppMsgListSuccess({})).appMsgList).toEqual([{ messageCode: 'E1' }]);
 });

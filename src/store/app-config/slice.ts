@@ -72,10 +72,10 @@ function getAppConfigListSuccess(state: AppState, { data }: AppAction): AppState
   return { ...state, ...remoteSettings(appConfigList), appConfigList };
 }
 
-// A middleware under maintenance answers without a configuration: the markets then keep the one they have.
+/** A market that the answer lacks keeps the record that it has. A new one has none: the app's defaults then count. */
 function getBuConfigSuccess(state: AppState, { data }: AppAction): AppState {
-  const { baseSiteId, ...markets } = data ?? {};
-  if (Object.keys(markets).length === 0) return state;
+  const { baseSiteId } = data;
+  const markets = Object.fromEntries(Object.entries(data).filter(([, record]) => isRecord(record)));
   const buConfigList: BuConfigList = { ...state.buConfigList, ...markets, baseSiteId };
   return {
     ...state,
