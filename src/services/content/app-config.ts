@@ -13,7 +13,7 @@ import type { FieldsOf } from '@/store/request-types';
 import type { RootState } from '@/store/root-reducer';
 import { StoreActions } from '@/store/store/actions';
 import { defineCalls, send, withMarketPath } from '../engine/define-calls';
-import { isRealAnswer } from '../engine/real-answer';
+import { isRealList } from '../engine/real-answer';
 import type { Run } from '../engine/run';
 import { callback, dispatch, putOutcome, type Steps } from '../engine/steps';
 import { cmsPageLists } from '../engine/with-arrays';
@@ -62,7 +62,7 @@ export const AppConfigSaga = defineCalls(AppConfigActions, {
   },
   getBuConfig: {
     record: ApiEndpoints.getBuConfigList,
-    check: isRealAnswer,
+    check: isRealList,
     success: [
       dispatch(AppConfigActions.getBuConfigSuccess, ({ result, market }) => ({ ...result, baseSiteId: market })),
       // At a first start no market may be chosen yet.
