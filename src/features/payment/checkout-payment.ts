@@ -11,7 +11,6 @@ import { oneClickFlow } from './pay/one-click/lazy';
 import { providerFlows } from './pay/provider-flows';
 import { walletFlows } from './pay/wallets/phone-wallets';
 import { failPayment } from './payment-failure';
-import { loadOwnResult } from './return/return-link';
 import type { OwnOrderFlow, PaymentFuncParameters } from './types';
 
 /** An order that nobody can pay is not placed. */
@@ -49,7 +48,6 @@ export async function checkoutPayment(parameters: PaymentFuncParameters): Promis
   // Set for every payment: the flag survives a restart, and an abandoned sign-up must not claim the next order.
   dispatch(LoginActions.setIsPurchaseRegister(Boolean(parameters.isPurchaseRegister)));
   pendingPayment.begin(parameters);
-  if (parameters.thankYouPageNavigate || parameters.isPurchaseRegister) void loadOwnResult();
   const { paymentMode } = parameters.cartData;
   UxcamControl.paymentProcess(true, paymentMode);
   try {

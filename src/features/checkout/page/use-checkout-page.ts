@@ -3,8 +3,7 @@ import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore
 import { shallowEqual } from 'react-redux';
 import { Constants } from '@/analytics/constants';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
-import { showLeftOrder } from '@/features/payment';
-import { fetchScreens } from '@/navigation/features';
+import { canBePaid, fetchPayment, waitingOrders } from '@/features/payment';
 import type { CartWsDTO } from '@/records/cart';
 import { getDeliveriesGroup } from '@/rules/bag/delivery-groups';
 import { CartSelectors } from '@/store/cart-selectors';
@@ -60,20 +59,22 @@ export function useCheckoutPage(host: Host): { page: CheckoutPage; progress: Che
   useEffect(() => {
     session.isOpen = true;
     openCheckout(session);
-    fetchScreens('CheckoutThankyou');
     return () => session.close();
   }, [session]);
   useFocusEffect(
     useCallback(() => {
       Constants.isNative = false;
-      actions.refreshCart();
+      // The payment's code comes after what the page itself shows.
+      actions.refreshCart().then(() => fetchPayment('CheckoutThankyou'));
     }, [actions]),
   );
-  // An order that is being placed checks by itself what has changed, and whether it was paid.
-  const isWaiting = () => host.isFocused() && !session.isOrdering;
-  // It may have been paid in the bank's app.
-  useOnForeground(() => void (isWaiting() && showLeftOrder()));
-  useOnLateReturn(() => void (isWaiting() && actions.refreshCart()));
+  function onReturn(): void {
+    // An order that is being placed checks by itself what has changed, and whether it was paid.
+    if (host.isFocused() && !session.isOrdering) actions.refreshCart();
+  }
+  // An earlier order may just have been paid in a wallet's app. Nothing can be pressed until the cart has loaded.
+  useOnForeground(() => waitingOrders().some(canBePaid) && onReturn());
+  useOnLateReturn(() => session.state.isBusy || onReturn());
 
   const { isBusy, cartLoad, lastChoice, ...others } = state;
   const payment = useUnchanged(paymentOnCart(cart, { modes: modes ?? [], cards: cards ?? [] }, lastChoice));

@@ -3,7 +3,6 @@ import { Dialogs } from '@/alerts/dialogs';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { setPurchasePayment } from '@/flows/set-cart-payment';
-import { fetchScreens } from '@/navigation/features';
 import type { CartWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
 import { CartActions } from '@/store/cart/actions';
@@ -16,6 +15,7 @@ import { checkoutPayment } from '../checkout-payment';
 import { CheckoutPaymentBottomSheet } from '../choose/lazy-sheet';
 import { loadPaymentSheetData } from '../choose/load-sheet-data';
 import { ownFlowOf, type PaymentChoice, wayToPay } from '../choose/payment-choice';
+import { fetchPayment } from '../fetch-payment';
 import { asPaymentFailure } from '../payment-failure';
 import { askIfPaid } from '../return/ask-if-paid';
 import { openRegistered } from '../show-result/show-result';
@@ -57,7 +57,7 @@ export function useCardPayment({ email, screenName, unconfirmedOrderNumber }: Pa
   /** Selected again when the sheet reopens after a failed payment. */
   const [lastChoice, setLastChoice] = useState<PaymentChoice>();
   const closeSheet = () => setCart(undefined);
-  useEffect(() => void fetchScreens('join_now_register_with_card_register_success', 'PurchasePage'), []);
+  useEffect(() => void fetchPayment('join_now_register_with_card_register_success', 'PurchasePage'), []);
 
   /**
    * An earlier attempt may have succeeded unnoticed. Then this opens the registration's last page, and returns true.

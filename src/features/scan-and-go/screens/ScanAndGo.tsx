@@ -1,6 +1,7 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { AppState, StatusBar, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { fetchScreens } from '@/navigation/features';
 import type { ScreenProps } from '@/navigation/routes';
 import { askToSignIn } from '@/navigation/sign-in';
 import { MemberSession } from '@/session/member-session';
@@ -42,6 +43,8 @@ function Visit({ route, navigation }: Props) {
 
   useEffect(() => {
     session.start();
+    // Stores often have a poor connection.
+    fetchScreens('CheckoutSagPaymentGateway');
     return () => session.close();
   }, [session]);
   useEffect(() => {

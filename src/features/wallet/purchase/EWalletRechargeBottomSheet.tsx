@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { I18n } from '@/config/language/i18n';
-import { CheckoutPaymentBottomSheet, loadPaymentSheetData, type PaymentChoice } from '@/features/payment';
-import { fetchScreens } from '@/navigation/features';
+import { CheckoutPaymentBottomSheet, fetchPayment, loadPaymentSheetData, type PaymentChoice } from '@/features/payment';
 import type { CartWsDTO } from '@/records/cart';
 import type { WalletCard } from '@/records/wallet';
 import { formatMoney } from '@/rules/product/currency';
@@ -33,7 +32,7 @@ export function EWalletRechargeBottomSheet({ card, cart, amounts, onClose }: Rec
   const [rechargeAmount, setRechargeAmount] = useState<string>();
   const [choice, setChoice] = useState<PaymentChoice & { isOfflineRecharge?: boolean }>({});
 
-  useEffect(() => void fetchScreens('OffineRecharge'), []);
+  useEffect(() => void fetchPayment('OffineRecharge'), []);
 
   function confirm(): void {
     // The password's sheet may open next, and iOS shows one sheet at a time.

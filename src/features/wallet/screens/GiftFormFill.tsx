@@ -5,12 +5,12 @@ import { FaEventLog } from '@/analytics/fa-event-log';
 import { I18n } from '@/config/language/i18n';
 import {
   CheckoutPaymentBottomSheet,
+  fetchPayment,
   isCompleteChoice,
   loadPaymentSheetData,
   nameOfMode,
   type PaymentChoice,
 } from '@/features/payment';
-import { fetchScreens } from '@/navigation/features';
 import type { ScreenProps } from '@/navigation/routes';
 import { UXCam } from '@/platform/uxcam';
 import { MemberSession } from '@/session/member-session';
@@ -46,7 +46,7 @@ export default function GiftFormFill({ route: { params } }: ScreenProps<'GiftFor
   const [isChoosing, setIsChoosing] = useState(false);
 
   useEffect(() => {
-    fetchScreens('EgiftSendThankyou');
+    fetchPayment('EgiftSendThankyou');
     MemberSession.getUserEmail().then((senderEmail = '') => setForm((now) => ({ ...now, senderEmail })));
   }, []);
 
