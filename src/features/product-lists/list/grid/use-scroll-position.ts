@@ -47,6 +47,6 @@ export function useScrollPosition<Line>(list: RefObject<FlashListRef<Line> | nul
     return () => clearTimeout(moving);
   }, [search, hasProducts, list, findFirstRow]);
 
-  const onContentSizeChange = usePositionWhenCovered(list);
+  const onContentSizeChange = usePositionWhenCovered(list, offset);
   return { offset, firstViewHeight, onContentSizeChange };
 }
