@@ -9,6 +9,7 @@ import { useOneRequest } from '@/flows/use-one-request';
 import { useUninterrupted } from '@/flows/use-uninterrupted';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
+import { MemberSession } from '@/session/member-session';
 import { useShopChanges } from '@/session/use-shop-changes';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { ask } from '@/store/ask';
@@ -21,7 +22,8 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { PageImages } from '@/ui/pictures/page-images';
 import { MessagePage } from '@/ui/states/MessagePage';
-import type { Load } from '@/ui/states/page-load';
+import { type Load, useLoad } from '@/ui/states/page-load';
+import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { deleteAccount, restartAsGuest } from '../deletion/delete-account';
 import { useAppleWithdrawal } from '../deletion/use-apple-withdrawal';
@@ -33,6 +35,10 @@ p{margin:12px 16px;font-size:14px;line-height:1.45}h3{margin:12px 16px;font-weig
 const message = (name: string) => MessageCatalogue.getMessage(`ACCOUNT_DELETE_${name}`);
 
 const loadMessages = () => ask((onSuccess) => AppConfigActions.getAppMsgList({ onSuccess }));
+
+/** Several people may share the phone, and some members have no e-mail address. */
+const loadOwner = async () =>
+  [MemberSession.getUserName(), await MemberSession.getUserEmail()].filter(Boolean).join('\n');
 
 const Farewell = () => (
   <MessagePage
@@ -53,6 +59,7 @@ export default function DeleteAccountStepTwoPage({ route }: ScreenProps<'DeleteA
   const cancelLabel = message('TITLE_PAGE_TWO_CANCEL');
   const [agreed, setAgreed] = useState<number[]>([]);
   const [isDeleted, setDeleted] = useState(false);
+  const { data: owner } = useLoad(loadOwner);
   const request = useOneRequest();
   const sendDeletion = useUninterrupted(
     () => underOverlay(() => deleteAccount(route.params ?? {})).then(() => setDeleted(true), showFailure),
@@ -82,6 +89,9 @@ export default function DeleteAccountStepTwoPage({ route }: ScreenProps<'DeleteA
       button={{ label: submitLabel, onPress: submit }}
     >
       <AppImage source={PageImages.delete_stpe2_header()} style={styles.header} />
+      <CustomText variant="bodyStrong" shouldUxcamBlur style={styles.owner}>
+        {owner}
+      </CustomText>
       <HtmlFrame
         aria-label={message('TITLE_PAGE_TWO')}
         html={StaticContentLookup.find('ACCOUNT_DELETE_CONTENT') || ''}
@@ -106,6 +116,7 @@ export default function DeleteAccountStepTwoPage({ route }: ScreenProps<'DeleteA
 
 const styles = StyleSheet.create({
   header: { width: 48, height: 48, alignSelf: 'center', marginTop: Spacing.large },
+  owner: { margin: Spacing.base, marginBottom: 0, textAlign: 'center' },
   points: { paddingHorizontal: Spacing.base, paddingBottom: Spacing.base },
   done: { width: 72, height: 72 },
 });

@@ -19,7 +19,11 @@ test.each([
   ['no text for a checkbox', { ...texts, CB_DESC: '' }],
   ['no text for the button', { ...texts, TITLE_PAGE_TWO_SUBMIT: '' }],
 ])('with %s no account is deleted until the texts are there', async (_, messages) => {
-  const store = recordingStore({ app: { appMsgList: catalogue(messages) } });
+  const store = recordingStore({
+    app: { appMsgList: catalogue(messages) },
+    store: { region: 'tvyhk' },
+    user: { userProfile: { tvyhk: { name: 'Mei Lam' } } },
+  });
   const props = screenProps('DeleteAccountStepTwoPage', undefined);
   render(
     <Provider store={store}>
@@ -37,6 +41,7 @@ test.each([
   await act(async () => void store.dispatch(AppConfigActions.getAppMsgListSuccess({ data: catalogue(texts) })));
   await act(async () => store.last('GET_APP_MSG_LIST').payload.onSuccess());
   expect(controls()).toHaveLength(2);
+  screen.getByText('Mei Lam');
   fireEvent.press(screen.getByRole('checkbox'));
   await act(async () => void fireEvent.press(screen.getByText('Delete it')));
   // Only this page can say that the account is gone.
