@@ -1,4 +1,5 @@
 import { put, select } from 'redux-saga/effects';
+import { mayLackCart } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import type { CartWsDTO, DeliveryModeList } from '@/records/cart';
@@ -91,8 +92,8 @@ export const cartLoadCalls = defineCalls(CartActions, {
       dispatch(CartActions.getACartFailure, 'rawError'),
       callback('payload.getACartFailure', 'rawError'),
       // After a logout a guest whose cart is gone gets a new one.
-      function* ({ payload }): Steps {
-        if (payload?.isClearUserInfo) yield put(CartActions.createCart({}));
+      function* ({ payload, rawError }): Steps {
+        if (payload?.isClearUserInfo && mayLackCart(rawError)) yield put(CartActions.createCart({}));
       },
     ],
   },

@@ -208,17 +208,18 @@ test('Android asks for the position at one start only, also when it is allowed f
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
+const guestsBag = { code: '1', guid: 'guid-1', userId: 'anonymous' };
 test.each([
-  ["a guest's", { guid: 'guid-1', userId: 'anonymous' }, false, 1],
-  ["a member's", { code: '2' }, true, 1],
-  ["a guest's, while a new sign-in loads the member's", { code: '1', guid: 'guid-1', userId: 'anonymous' }, true, 0],
-])('the start counts an empty bag again: %s', async (_whose, bag, isMember, times) => {
-  const standard = { ...bag, totalUnitCount: 0 };
+  ["a guest's, which may be gone", { ...guestsBag, totalUnitCount: 2 }, false, ['GET_ALL_CARTS']],
+  ["a member's empty one", { code: '2', totalUnitCount: 0 }, true, ['GET_MINI_A_CART']],
+  ["not a member's filled one", { code: '2', totalUnitCount: 2 }, true, []],
+  ["not a guest's while a new sign-in loads the member's", { ...guestsBag, totalUnitCount: 0 }, true, []],
+])('the start counts a bag again: %s', async (_whose, standard, isMember, expected) => {
   const { requests } = homeStore({
     cart: { cart: { tvyhk: { standard } } },
     user: { user: isMember ? { tvyhk: { access_token: 'token' } } : {} },
   });
   runHomeStartTasks();
   await settle();
-  expect(requests('GET_MINI_A_CART')).toHaveLength(times);
+  expect(['GET_ALL_CARTS', 'GET_MINI_A_CART'].filter((type) => requests(type).length > 0)).toEqual(expected);
 });
