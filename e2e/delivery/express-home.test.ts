@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { backendCart, mei } from '../bag/bag';
 import { choose, picker } from '../forms/widgets';
+import { openSignIn, registers } from '../login/sign-in';
+import { fillDetails, pressMain, verifyMobile } from '../registration/sign-up';
 import { addressBook, askAsMember, fillAddressForm, saveAddress } from '../support/address-form';
 import { button, heading } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
@@ -69,6 +71,30 @@ journey('a guest in Malaysia chooses a place, then an area, which is remembered'
   await button(page, 'City, Petaling Jaya').waitFor();
   assert.equal(await page.getByTestId('express-postal-code').inputValue(), '47800');
 });
+
+journey(
+  "a guest's place in Indonesia is where the member's first address begins",
+  { market: 'id', language: 'en-ID' },
+  async (page, shop) => {
+    await openExpress(page, 'home');
+    await choosePlace(page, 'market menteng');
+    await deliver(page);
+    await openSignIn(page);
+    await registers(page).getByTestId('buttonSignUp').click();
+    await verifyMobile(page, shop, '81234567890');
+    await fillDetails(page);
+    await pressMain(page, 'SignUp');
+    await button(page.getByRole('dialog'), 'Skip').click();
+    await pressMain(page, 'ThankYou');
+    await page.getByTestId('viewMainTabHomeBtn').click();
+
+    await button(page, /Jalan Pasar 48, Menteng/).click();
+    await button(page, 'District, Menteng').waitFor();
+    await button(page, 'Save and deliver here').click();
+    await expressPageCloses(page);
+    await button(page, /Jakarta/).waitFor();
+  },
+);
 
 journey('a member changes from their address to another area', { member: mei }, async (page, shop) => {
   await openExpress(page, 'home');

@@ -5,7 +5,7 @@ import type { MarketCode } from '@/config/markets';
 import { backendCart, bagTab, bagTotal, goods, mei, memberApi } from '../bag/bag';
 import { backendOrder, checkoutIsIdle, goToCheckout, pressOrder } from '../checkout/checkout';
 import { payByCard, thankYou } from '../payment/gateway';
-import { fillAddressForm, saveAddress } from '../support/address-form';
+import { addressField, saveAddress } from '../support/address-form';
 import { journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { choosePlace, deliver, openExpress, pickUpAt } from './express';
@@ -50,7 +50,7 @@ describe('from the home to a paid order', { concurrency: 2 }, () => {
   }
 
   journey(
-    'an area in Malaysia becomes an address at the checkout',
+    'a place in Malaysia becomes an address at the checkout',
     { market: 'my', member: mei },
     async (page, shop) => {
       await openExpress(page, 'home');
@@ -59,12 +59,16 @@ describe('from the home to a paid order', { concurrency: 2 }, () => {
       await deliver(page);
       await checkOut(page, shop, 'my');
       await page.getByTestId('delivery-address').getByText('48 Jalan Pasar, Cheras').click();
-      const { typed } = await fillAddressForm(page, 'my');
+      await addressField(page, 'mobileNumber').fill('123456789');
       await saveAddress(page);
-      await page.getByTestId('delivery-address').getByText(typed.mobileNumber).waitFor();
+      await page.getByTestId('delivery-address').getByText('123456789').waitFor();
       await checkoutIsIdle(page);
       const { deliveryMode, deliveryAddress } = await order(page, shop, 'my');
-      assert.deepEqual([deliveryMode?.type, deliveryAddress?.addressLine1], ['HOME_EXPRESS', typed.addressLine1]);
+      const { addressLine1, postalCode } = deliveryAddress ?? {};
+      assert.deepEqual(
+        [deliveryMode?.type, addressLine1, postalCode],
+        ['HOME_EXPRESS', '48 Jalan Pasar, Cheras', '56000'],
+      );
     },
   );
 });

@@ -79,6 +79,7 @@ export function HomeDeliveryPage() {
         <FirstAddressFromScratch
           key={mode.kind}
           isManual={mode.kind === 'fromScratchManual'}
+          knownPlace={book.data?.place}
           onCannotFindYourAddress={() => setMode({ kind: 'fromScratchManual' })}
           onSaved={takeFirstAddress}
         />

@@ -1,4 +1,4 @@
-import type { MemberAddress } from '@/records/address';
+import type { MemberAddress, PlaceDetails } from '@/records/address';
 import { MemberSession } from '@/session/member-session';
 import { AddressActions } from '@/store/address/actions';
 import { ask } from '@/store/ask';
@@ -6,11 +6,14 @@ import { expressCart } from '@/store/current-cart';
 import { DeliveryActions } from '@/store/delivery/actions';
 import { openCarts } from '../express-bag';
 import { firstChoice } from './address-rules';
+import { readExpressData } from './express-data';
 
 export interface Book {
   /** Missing for a guest. */
   addresses?: MemberAddress[];
   firstId?: string;
+  /** Chosen earlier, perhaps as a guest: a first address begins with it. */
+  place?: PlaceDetails;
 }
 
 const optional = <Value>(request: Promise<Value>) => request.catch(() => undefined);
@@ -27,5 +30,6 @@ export async function loadBook(): Promise<Book> {
   const lastUsed = needsLastUsed
     ? await optional(ask((done, failed) => DeliveryActions.getLastusedAddress('HOME_EXPRESS', done, failed)))
     : undefined;
-  return { addresses, firstId: firstChoice(addresses, idOnCart, lastUsed?.id) };
+  const { place } = (await readExpressData()) ?? {};
+  return { addresses, firstId: firstChoice(addresses, idOnCart, lastUsed?.id), place };
 }
