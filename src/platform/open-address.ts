@@ -13,6 +13,16 @@ export async function openAddress(address: string): Promise<boolean> {
   }
 }
 
+/**
+ * Dials the first number of a text: stores list several, or add a remark, as in "2123 4567 / 2123 4568 (Pharmacy)". The
+ * number ends at the first letter or sign that none contains, and at brackets with more than digits.
+ */
+export function callNumber(phone: string): Promise<boolean> {
+  // Normalised, since Chinese keyboards also type full-width digits and brackets.
+  const first = phone.normalize('NFKC').replace(/(\d)\s*(?:\n|[^\d\s().‐–—-]|\((?!\d+\)))[\s\S]*/, '$1');
+  return openAddress(`tel://${first.replace(/[^\d+]/g, '')}`);
+}
+
 /** Pages cannot open the browser's settings. */
 export const hasSettings = Platform.OS !== 'web';
 
