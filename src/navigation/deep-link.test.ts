@@ -51,6 +51,7 @@ const follow = (link: string, options?: Record<string, unknown>, isFromWebView?:
 test.each([
   ['tolvary://tvyhk/PDP/123', 'PDP', '123'],
   ['tolvary://PDP/123', 'PDP', '123'],
+  ['tolvary://tvyhk/PDP/123%20', 'PDP', '123'],
   ['tvyhk/PDP/123', 'PDP', '123'],
   ['tolvary://tvyhk/tvysg/PDP/123?utm_source=x', 'PDP', '123'],
   ['GO_GREEN_WEBVIEW', 'GO_GREEN_WEBVIEW', ''],
@@ -60,7 +61,7 @@ test.each([
   ['/FLASHSALE/1750000000000', 'FLASHSALE', '1750000000000'],
   ['/c/10300', 'C', '10300'],
   ['/all-brands/b/77/lumiere', 'BRD', '/all-brands/b/77/lumiere'],
-  ['https://www.shop.example/zh-hk/serum/p/BP_123?a=1', 'PDP', 'BP_123'],
+  ['https://www.shop.example/zh-hk/serum/p/BP_123 ?a=1', 'PDP', 'BP_123'],
   ['https://www.shop.example/tvyhk/app/share?type=PDP&refVal=123', 'PDP', '123'],
   ['tolvary://tvyhk/app/share?type=PDP&refVal=123', 'PDP', '123'],
   ['https://www.shop.example/search?text=rose+toner', 'SEARCH', 'rose toner'],
