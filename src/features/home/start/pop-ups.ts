@@ -1,5 +1,6 @@
 import { compareVersions } from '@/basics/compare-versions';
 import { DateUtils } from '@/basics/date-utils';
+import { NullCheck } from '@/basics/null-check';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { serverNow } from '@/config/server-clock';
 import { isRunning } from '@/features/loyalty';
@@ -37,7 +38,8 @@ function showAdvertisement(data: Advertisement): void {
   const target = data.ladingTarget ?? '';
   if (target.includes('TINTLY') && !ModifaceHelper.isEnableModiface()) return;
   if (!target.includes('REMCOUP')) {
-    whenHome(() => NavigationService.push('HomeAdPopupPage', { data }));
+    // Without its picture there is nothing to see.
+    if (NullCheck.isValidURL(data.image)) whenHome(() => NavigationService.push('HomeAdPopupPage', { data }));
     return;
   }
   const redeemCouponId = target.split('/').at(-1);

@@ -101,7 +101,8 @@ describe('layouts', () => {
 });
 
 describe('pop-ups', () => {
-  const ad = (ladingTarget: string, type = 'FULL_SCREEN_AD') => ({ type, ladingTarget });
+  const image = 'https://a.example/sale.png';
+  const ad = (ladingTarget: string, type = 'FULL_SCREEN_AD') => ({ type, ladingTarget, image });
   const data = [
     ad('/A'),
     ad('/TINTLY'),
@@ -109,10 +110,11 @@ describe('pop-ups', () => {
     ad('/REMCOUP/NEW'),
     ad('/B', 'FLOATING_POPUP_AD'),
     ad('/C'),
+    { ...ad('/NO_PICTURE'), image: '' },
   ];
   const opened = () => pushed.mock.calls.map(([, params]) => params.redeemCouponId ?? params.data.ladingTarget);
 
-  test('a guest gets the full-screen ones in order, except a try-on that the market lacks', async () => {
+  test('a guest gets the full-screen ones in order, except a try-on that the market lacks, and one without a picture', async () => {
     const { answer } = homeStore();
     loadPopUps();
     await answer(ADS, { data });
