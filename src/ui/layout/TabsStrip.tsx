@@ -43,8 +43,10 @@ export function TabsStrip({
     (animated: boolean) => {
       const layout = tabLayouts.current[selected];
       // In a browser a covered screen has no size.
-      if (layout?.width)
-        view.current?.scrollTo({ x: Math.max(0, layout.x + layout.width / 2 - width.current / 2), animated });
+      if (!layout?.width) return;
+      const centred = layout.x + layout.width / 2 - width.current / 2;
+      // Of a name that is longer than the strip, the beginning is in view.
+      view.current?.scrollTo({ x: Math.max(0, Math.min(layout.x, centred)), animated });
     },
     [selected],
   );
