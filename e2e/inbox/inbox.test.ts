@@ -54,3 +54,42 @@ journey(
     await page.getByTestId('wallet-card-6280000000000003').waitFor();
   },
 );
+
+const newsletter = `<style>.page { min-height: calc(100vh - 20px) } .page p { font-size: 4vh }</style>
+<table class="page" width="100%"><tr><td><table width="600"><tr><td width="600"><p>Summer is here</p></td></tr>
+<tr><td align="right">SUN-2026</td></tr></table></td></tr></table>`;
+const cells = (text: string) => Array.from({ length: 9 }, (_, at) => `<td>${text}&nbsp;${at + 1}</td>`).join('');
+const letter = (id: number, title: string, content: string) => ({ id, title, content, status: 'read' });
+const letters = [
+  letter(1, 'Newsletter', newsletter),
+  letter(2, 'Sizes', `<table><tr>${cells('Measure')}</tr></table>`),
+];
+
+journey(
+  'a newsletter is narrowed to the screen, and a wide table can be swiped',
+  {
+    member: mei,
+    link: 'INBOX',
+    faults: [{ match: 'POST */inbox/list*', status: 200, body: { status: { code: 1000 }, data: letters }, times: 1 }],
+  },
+  async (page) => {
+    const frame = page.getByTestId('inboxTextBody');
+    const body = frame.contentFrame().locator('body');
+    const endOf = async (text: string) => {
+      const box = await frame.contentFrame().getByText(text).boundingBox();
+      return (box?.x ?? Number.NaN) + (box?.width ?? 0);
+    };
+    await row(page, 'Newsletter').click();
+    await becomes(async () => (await endOf('SUN-2026')) <= 375, true);
+    // The frame is as high as its content, and stays so.
+    const height = await body.evaluate((element) => element.clientHeight);
+    assert.ok(height < 250, `${height} pixels`);
+    await backArrow(page).click();
+
+    await row(page, 'Sizes').click();
+    await becomes(async () => (await endOf('Measure 9')) > 375, true);
+    await body.hover();
+    await page.mouse.wheel(900, 0);
+    await becomes(async () => (await endOf('Measure 9')) <= 375, true);
+  },
+);

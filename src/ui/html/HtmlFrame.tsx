@@ -6,7 +6,7 @@ import { AppWebView } from '../media/AppWebView';
 import { systemFont } from '../text/system-font';
 import { useFrameFonts } from './frame-fonts';
 import { framePage, readFrameMessage } from './frame-page';
-import { contactLink, isWebAddress, openLink, safeLink } from './links';
+import { isWebAddress, openLink, safeLink } from './links';
 
 interface Props {
   /** A piece of HTML, as catalogues and backends send it. Its scripts don't run. */
@@ -62,7 +62,7 @@ export function HtmlFrame({
       setHeight(Math.max(1, message.height));
       onHeightChange?.(message.height);
     }
-    const link = safeLink(message.link) ?? contactLink(message.link);
+    const link = safeLink(message.link);
     if (link) onLinkPress(link);
     if (message.text !== undefined) onMessage?.(message.text);
   };

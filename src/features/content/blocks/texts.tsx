@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { DeepLink } from '@/navigation/deep-link';
 import type { CmsComponent } from '@/records/cms';
 import { HtmlFrame } from '@/ui/html/HtmlFrame';
+import { htmlToText } from '@/ui/html/html-blocks';
 import { Divider } from '@/ui/layout/Divider';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
@@ -12,7 +13,7 @@ import type { BlockProps } from '../page-context';
 import { Picture } from '../pieces/Banner';
 
 /** Existing content is used, even when it is empty. */
-const textOf = (component: CmsComponent | undefined) => component?.content ?? component?.name ?? '';
+const textOf = (component: CmsComponent | undefined) => htmlToText(component?.content ?? component?.name);
 
 /** The heading of the blocks that follow it. */
 const Title = ({ text, testId }: { text: string; testId: string }) => (
@@ -62,7 +63,7 @@ export const BrandPromotionParagraph_Components = ({ components: [first = {}, se
   <View style={styles.promotion}>
     <Picture component={first} />
     {first.title && <CustomText style={styles.promotionTitle}>{first.title}</CustomText>}
-    {second?.content && <CustomText style={styles.promotionText}>{second.content}</CustomText>}
+    {second?.content && <CustomText style={styles.promotionText}>{htmlToText(second.content)}</CustomText>}
   </View>
 );
 

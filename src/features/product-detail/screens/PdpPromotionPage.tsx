@@ -4,6 +4,7 @@ import { DeepLink } from '@/navigation/deep-link';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ProductPromotion } from '@/records/product';
+import { htmlToText } from '@/ui/html/html-blocks';
 import { Screen } from '@/ui/layout/Screen';
 import { HighlightTextWithAction } from '@/ui/text/HighlightTextWithAction';
 import { Palette, Spacing, TextStyles } from '@/ui/tokens/design-tokens';
@@ -17,7 +18,7 @@ function showMore(promotion: ProductPromotion, title: string) {
 }
 
 function PromotionRow({ promotion }: { promotion: ProductPromotion }) {
-  const text = promotion.longDescription || promotion.description || promotion.title || '';
+  const text = htmlToText(promotion.longDescription || promotion.description || promotion.title);
   const link = promotion.promotionUrl ? I18n.translate('pdp_promotion_button_showMore') : '';
   if (!text && !link) return null;
   return (

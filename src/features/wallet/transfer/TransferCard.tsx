@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import type { EdenredVoucher } from '@/records/wallet';
 import { Button } from '@/ui/buttons/Button';
+import { htmlToText } from '@/ui/html/html-blocks';
 import { CustomText } from '@/ui/text/CustomText';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { openCouponTerms } from '../vouchers/open-terms';
@@ -13,7 +14,7 @@ export const TransferCard = ({ voucher, isCoupon }: { voucher: EdenredVoucher; i
   <View>
     <View style={[styles.card, { backgroundColor: ticketLook(isCoupon).ink }]}>
       <CustomText variant="caption" color="textOnDark">
-        {[voucher.limitations, voucher.terms].filter(Boolean).join('\n')}
+        {[voucher.limitations, voucher.terms].map(htmlToText).join('\n').trim()}
       </CustomText>
       <CustomText variant="headline" color="textOnDark">
         {voucher.discountValue}

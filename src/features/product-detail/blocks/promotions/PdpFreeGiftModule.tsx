@@ -5,6 +5,7 @@ import { NavigationService } from '@/navigation/navigation-service';
 import type { GiftOfferRecord } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { htmlToText } from '@/ui/html/html-blocks';
 import { Divider } from '@/ui/layout/Divider';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
@@ -66,7 +67,7 @@ function GiftGroup({ offers, isOpen, onPress }: GroupProps) {
       <CustomTouchableOpacity aria-expanded={isOpen} onPress={onPress} style={styles.header}>
         <View style={styles.texts}>
           {tag !== '' && <Tag text={tag} tone="highlight" />}
-          <CustomText variant="body">{promotionLongDescription}</CustomText>
+          <CustomText variant="body">{htmlToText(promotionLongDescription)}</CustomText>
         </View>
         <AppImage source={isOpen ? Images.icon_arrow_up_grey() : Images.icon_arrow_down_grey()} style={styles.arrow} />
       </CustomTouchableOpacity>

@@ -1,11 +1,12 @@
 import { formatDate } from '@/config/language/format-date';
 import { I18n } from '@/config/language/i18n';
 import type { GrabCouponVoucher } from '@/records/coupon';
+import { htmlToText } from '@/ui/html/html-blocks';
 import { Card } from '@/ui/layout/Card';
 import { CustomText } from '@/ui/text/CustomText';
 
 function Paragraphs({ title, texts }: { title: string; texts: (string | undefined)[] }) {
-  const paragraphs = [...new Set(texts)].filter(Boolean);
+  const paragraphs = [...new Set(texts.map(htmlToText))].filter(Boolean);
   if (paragraphs.length === 0) return null;
   return (
     <Card title={I18n.translate(title)}>

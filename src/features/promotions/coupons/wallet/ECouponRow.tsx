@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { htmlToText } from '@/ui/html/html-blocks';
 import { Card } from '@/ui/layout/Card';
 import { CustomText } from '@/ui/text/CustomText';
 import { Tag } from '@/ui/text/Tag';
@@ -25,7 +26,7 @@ export function ECouponRow({ model }: { model: ECouponRowModel }) {
           {couponPrice}
         </CustomText>
       )}
-      {[...new Set(notes)].filter(Boolean).map((note) => (
+      {[...new Set(notes.map(htmlToText))].filter(Boolean).map((note) => (
         <CustomText key={note} variant="caption" color="textMuted">
           {note}
         </CustomText>

@@ -14,6 +14,7 @@ import { dispatch } from '@/store/current-store';
 import { McouponActions } from '@/store/mcoupon/actions';
 import { underOverlay } from '@/store/under-overlay';
 import { useBusy } from '@/ui/buttons/use-busy';
+import { htmlToText } from '@/ui/html/html-blocks';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
@@ -147,7 +148,7 @@ export default function MCouponCodePage({ route, navigation }: ScreenProps<'prom
           {!!(coupon.description || coupon.tnc) && (
             <Card title={I18n.translate('plp_label_tnc')}>
               <CustomText variant="body" color="textSecondary">
-                {[coupon.description, coupon.tnc].filter(Boolean).join('\n')}
+                {[coupon.description, coupon.tnc].map(htmlToText).join('\n').trim()}
               </CustomText>
             </Card>
           )}
