@@ -54,3 +54,18 @@ test.each([
   press(second, how);
   expect(pressed.mock.calls).toEqual([[first], [second]]);
 });
+
+test.each([
+  ['Enter', 'button', false],
+  ['Enter', 'a', false],
+  ['Enter', 'input', false],
+  ['Enter', 'textarea', true],
+  [' ', 'button', false],
+  [' ', 'input', true],
+  ['ArrowDown', 'button', true],
+])('a held key counts once where it presses: "%s" in <%s>', (key, tag, isRepeated) => {
+  const control = document.body.appendChild(document.createElement(tag));
+  const send = (repeat: boolean) =>
+    control.dispatchEvent(new KeyboardEvent('keydown', { key, repeat, bubbles: true, cancelable: true }));
+  expect([send(false), send(true)]).toEqual([true, isRepeated]);
+});
