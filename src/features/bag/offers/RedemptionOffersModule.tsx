@@ -8,6 +8,7 @@ import { Card } from '@/ui/layout/Card';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { CustomText } from '@/ui/text/CustomText';
+import { formerPriceLabel } from '@/ui/text/former-price';
 import { ViewAllLink } from '@/ui/text/SectionHeading';
 import { Spacing } from '@/ui/tokens/design-tokens';
 
@@ -23,6 +24,7 @@ function RedemptionOffersProduct({ offer }: { offer: ProductWsDTO }) {
       productCode: offer.code,
       variantCode: ProductUtils.getProductVariantCode(offer),
     });
+  const price = offer.baseOptions?.[0]?.selected?.priceData?.formattedValue;
   return (
     <View style={styles.cell}>
       <CustomTouchableOpacity role="link" onPress={open} style={styles.product}>
@@ -31,8 +33,8 @@ function RedemptionOffersProduct({ offer }: { offer: ProductWsDTO }) {
           {`${ProductUtils.getPDPBrandName(offer)} ${ProductUtils.getPDPProductName(offer)}`}
         </CustomText>
       </CustomTouchableOpacity>
-      <CustomText variant="caption" color="price" style={styles.price}>
-        {offer.baseOptions?.[0]?.selected?.priceData?.formattedValue}
+      <CustomText {...formerPriceLabel(price)} variant="caption" color="price" style={styles.price}>
+        {price}
       </CustomText>
     </View>
   );

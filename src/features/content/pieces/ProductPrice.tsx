@@ -4,6 +4,7 @@ import { useSaleClock } from '@/features/product-lists';
 import type { ProductWsDTO } from '@/records/product';
 import { ProductUtils } from '@/rules/product/product-utils';
 import { CustomText } from '@/ui/text/CustomText';
+import { formerPriceLabel } from '@/ui/text/former-price';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
 
 /** The price of the product, above its old price: that line keeps its height when it is empty. */
@@ -15,7 +16,7 @@ export function ProductPrice({ product }: { product: ProductWsDTO }) {
       <CustomText numberOfLines={1} style={[styles.price, before !== '' && styles.reduced]}>
         {ProductUtils.getPDPCurrentPrice(product)}
       </CustomText>
-      <CustomText isTiny numberOfLines={1} style={styles.before}>
+      <CustomText {...formerPriceLabel(before)} isTiny numberOfLines={1} style={styles.before}>
         {before}
       </CustomText>
     </View>

@@ -68,7 +68,8 @@ export function StripTile({ product, rank, recommendation }: Props) {
   const isOut = ProductUtils.isOutOfStock(product);
   const reviews = ProductUtils.getPDPProductNumnberOfReview(product);
   const notes = [isOut && I18n.translate('pdp_label_oos'), preOrderNote(product)];
-  const facts = [product.name, ProductUtils.getPDPCurrentPrice(product), ...notes];
+  const offer = ProductUtils.getPromotionTitle(product);
+  const facts = [product.name, ProductUtils.getPDPCurrentPrice(product), offer, ...notes];
   return (
     <CustomTouchableOpacity
       role="link"

@@ -11,6 +11,7 @@ import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
+import { formerPriceLabel } from '@/ui/text/former-price';
 import { Palette, Spacing, Theme } from '@/ui/tokens/design-tokens';
 import { mediaPicture } from '../addresses';
 import { reportMemberEvent } from '../analytics';
@@ -35,7 +36,7 @@ function Price({ product: { original_price: regular, discount_price: offer } }: 
         {offer || regular}
       </CustomText>
       {isReduced && (
-        <CustomText variant="caption" color="textMuted" style={styles.former}>
+        <CustomText {...formerPriceLabel(regular)} variant="caption" color="textMuted" style={styles.former}>
           {regular}
         </CustomText>
       )}

@@ -11,6 +11,7 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { useBusy } from '@/ui/buttons/use-busy';
 import { AppImage } from '@/ui/media/AppImage';
 import { CustomText } from '@/ui/text/CustomText';
+import { formerPriceLabel } from '@/ui/text/former-price';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { pictureAt } from '../videos';
 import { type LiveSession, Player } from './live-streaming';
@@ -87,7 +88,7 @@ export function StreamProduct(props: Props) {
               {price}
             </CustomText>
             {!!before && (
-              <CustomText variant="caption" color="textMuted" style={styles.before}>
+              <CustomText {...formerPriceLabel(before)} variant="caption" color="textMuted" style={styles.before}>
                 {before}
               </CustomText>
             )}

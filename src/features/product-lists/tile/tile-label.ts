@@ -12,8 +12,16 @@ export function shownVariant(product?: TileProduct | null): string {
 
 /** A screen reader's text for a tile: a phone's reads no other text of it. */
 export function tileLabel(product: TileProduct, isOut: boolean): string {
-  const name = `${ProductUtils.getPDPBrandName(product)} ${ProductUtils.getPDPProductName(product)}`.trim();
-  const price = ProductUtils.getPDPCurrentPrice(product);
-  const notes = [isOut && I18n.translate('pdp_label_oos'), preOrderNote(product)];
-  return [name, shownVariant(product), price, ...notes].filter(Boolean).join(', ');
+  const before = String(ProductUtils.getPDPMarkDownPrice(product) ?? '');
+  return [
+    `${ProductUtils.getPDPBrandName(product)} ${ProductUtils.getPDPProductName(product)}`.trim(),
+    shownVariant(product),
+    ProductUtils.getPDPCurrentPrice(product),
+    before && I18n.translate('productTile_price_before', { R1: before }),
+    ProductUtils.getPromotionTitle(product),
+    isOut && I18n.translate('pdp_label_oos'),
+    preOrderNote(product),
+  ]
+    .filter(Boolean)
+    .join(', ');
 }
