@@ -19,6 +19,7 @@ export type Twins = [
     typeof import('@/features/product-lists/list/grid/tab-order'),
     typeof import('@/features/product-lists/list/grid/tab-order.web')
   >,
+  Twin<typeof import('@/platform/announce'), typeof import('@/platform/announce.web')>,
   Twin<typeof import('@/platform/apple-kit'), typeof import('@/platform/apple-kit.web')>,
   Twin<typeof import('@/platform/barcode-engine'), typeof import('@/platform/barcode-engine.web')>,
   Twin<typeof import('@/platform/beep'), typeof import('@/platform/beep.web')>,

@@ -8,7 +8,7 @@ import { gateway, payByCard, thankYou } from '../payment/gateway';
 import { addButton, bagHolds, kinds, productLink } from '../product-detail/product-page';
 import { choseShop, leaveAndReturn } from '../support/app-life';
 import { answer } from '../support/backend';
-import { backArrow, button, chosenTab, flashProducts, heading, link, tab } from '../support/find';
+import { backArrow, button, chosenTab, flashProducts, heading, itemCount, link, tab } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { settled } from '../support/settled';
 import type { Shop } from '../support/shop';
@@ -133,7 +133,7 @@ journey(
   'an advertisement that comes late waits for the return to the home',
   { member: 'arun@example.com', path: beforeTheApp },
   async (page, shop) => {
-    const list = page.getByText(/^\d+ items$/);
+    const list = itemCount(page);
     await page.route('**/advertisement/list', (route) => list.waitFor().then(() => route.continue()));
     const late = page.waitForResponse('**/advertisement/list');
     await page.goto(shop.url);

@@ -4,7 +4,7 @@ import { expressPage, pickUpAt } from '../delivery/express';
 import { greeting, openSignIn, signInByPassword } from '../login/sign-in';
 import { leaveAndReturn, openScreen, returnAfter } from '../support/app-life';
 import { setClock } from '../support/backend';
-import { backArrow, button, chosenTab, flashProducts, heading, link, tab, toast } from '../support/find';
+import { backArrow, button, chosenTab, flashProducts, heading, itemCount, link, tab, toast } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { settled } from '../support/settled';
 import type { Shop } from '../support/shop';
@@ -41,7 +41,7 @@ journey(
       await way.click();
       await next?.click();
       await page.getByRole('heading', { name: title, exact: true }).first().waitFor();
-      await page.getByText(/^\d+ items$/).waitFor();
+      await itemCount(page).waitFor();
       await backArrow(page).click();
       if (next) {
         await next.waitFor();
@@ -200,7 +200,7 @@ journey(
       await Promise.all([page.waitForResponse(COUPONS), page.reload()]);
     }
     await link(page, 'New in').click();
-    await page.getByText(/^\d+ items$/).waitFor();
+    await itemCount(page).waitFor();
     assert.equal(await redeem.count(), 0);
   },
 );
@@ -274,7 +274,7 @@ journey(
   'a link that arrived before the home page opens first, and the home page loads on the way back',
   { link: 'SEARCH/:newest' },
   async (page, shop) => {
-    await page.getByText(/^\d+ items$/).waitFor();
+    await itemCount(page).waitFor();
     assert.deepEqual(await asked(shop, '/appDecorate/home'), []);
     await backArrow(page).click();
     await flashProducts(page).first().waitFor();

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { openExpress, pickUpAt } from '../delivery/express';
 import { openScreen } from '../support/app-life';
 import { found } from '../support/backend';
-import { backArrow, button, heading, tab, tiles } from '../support/find';
+import { backArrow, button, heading, itemCount, tab, tiles } from '../support/find';
 import { journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { becomes, scrollUntil, until } from '../support/wait';
@@ -11,7 +11,7 @@ import { field, firstTile, nothingFor, openSearch, retry, sayNext, submit, talk 
 
 const INDEX = 'POST /1/indexes/*';
 
-const items = (page: Page, count: number) => page.getByText(`${count} items`, { exact: true }).waitFor();
+const items = (page: Page, count: number) => itemCount(page, count).waitFor();
 const total = async (shop: Shop, query: string) => (await found(shop, query, 'sg')).products?.length ?? 0;
 
 async function queries(shop: Shop) {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { setTimeout } from 'node:timers/promises';
 import { isDeepStrictEqual } from 'node:util';
 import type { Locator, Page } from 'playwright-core';
-import { heading, tab } from './find';
+import { heading, itemCount, tab } from './find';
 
 /** For what the app only says after several tries, and for steps that lead over several pages. */
 export const longWait = { timeout: 60_000 };
@@ -25,7 +25,7 @@ export async function becomes<Value>(
 export const until = (isTrue: () => Promise<boolean>, limit?: { timeout: number }) => becomes(isTrue, true, limit);
 
 /** The list in front says that it has so many. */
-export const count = (page: Page, items: number) => page.getByText(`${items} items`, { exact: true }).first().waitFor();
+export const count = (page: Page, items: number) => itemCount(page, items).first().waitFor();
 
 /**
  * Chooses a main category, and waits until its panel is complete: content that arrives late would move the controls.

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { showFailure } from '@/flows/show-failure';
+import { announce } from '@/platform/announce';
 import type { AppliedVoucherDetail, CartWsDTO } from '@/records/cart';
 import { getSeparateOvraVouhcersTypes } from '@/rules/bag/deductions';
 import { CouponEnums } from '@/rules/coupons/coupon-enums';
@@ -30,9 +31,13 @@ function useCodes(kind: 'isPromotionCode' | 'isCoupon' | 'isReferralCode', { car
     await (kind === 'isReferralCode' ? removeReferralCode(code) : removeCode(code));
     setCodes((all) => all.filter(({ voucherCode }) => voucherCode !== code.voucherCode));
   };
+  const add = (code: AppliedVoucherDetail) => {
+    setCodes((all) => [...all, code]);
+    announce(`${I18n.translate('bank_promotion_btn_applied')}, ${code.description || code.voucherCode}`);
+  };
   return {
     codes,
-    add: (code: AppliedVoucherDetail) => setCodes((all) => [...all, code]),
+    add,
     remove: (code: AppliedVoucherDetail) => requests.run('removal', () => takeOff(code), showFailure),
   };
 }

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { serverNow } from '@/config/server-clock';
+import { announce } from '@/platform/announce';
 import { raiseBrightness } from '@/platform/brightness';
 import { QrCode } from '@/ui/codes/QrCode';
 import { Card } from '@/ui/layout/Card';
@@ -21,10 +22,12 @@ interface Props {
 export function TillCode({ code, deadline, onElapsed }: Props) {
   const isInFront = useIsInFront();
   useEffect(() => (isInFront ? raiseBrightness() : undefined), [isInFront]);
+  const hint = I18n.translate('promotion_mcoupon_qrcode_label_hint');
+  useEffect(() => announce(hint), [hint]);
   return (
     <Card testID="mcoupon-code" style={styles.card}>
       <CustomText variant="body" color="textSecondary" style={styles.centred}>
-        {I18n.translate('promotion_mcoupon_qrcode_label_hint')}
+        {hint}
       </CustomText>
       <QrCode value={code} size={Theme.zeplinSize(180)} />
       <CustomText variant="heading" shouldUxcamBlur>

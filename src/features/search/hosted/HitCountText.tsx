@@ -1,6 +1,7 @@
-import { createContext, useContext } from 'react';
+import { createContext, useContext, useEffect } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { I18n } from '@/config/language/i18n';
+import { announce } from '@/platform/announce';
 import { itemCountText } from '@/rules/product-list/item-count';
 import { CustomText } from '@/ui/text/CustomText';
 
@@ -25,13 +26,14 @@ interface Props {
 /** The number of hits. Outside a hosted search there is none. */
 export function HitCountText({ css, isMatchingProduct }: Props) {
   const stats = useContext(HitStatsContext);
-  if (!stats) return null;
-  const count = (stats.areHitsSorted === true ? stats.nbSortedHits : stats.nbHits) ?? 0;
-  return (
-    <CustomText style={css}>
-      {isMatchingProduct
-        ? I18n.translate('search_hosted_label_shown', { R1: Math.min(PREVIEW, count), R2: count })
-        : itemCountText(count)}
-    </CustomText>
-  );
+  const count = (stats?.areHitsSorted === true ? stats.nbSortedHits : stats?.nbHits) ?? 0;
+  const text = isMatchingProduct
+    ? I18n.translate('search_hosted_label_shown', { R1: Math.min(PREVIEW, count), R2: count })
+    : itemCountText(count);
+  // Nobody is interrupted while typing.
+  const isSaid = stats !== undefined && !isMatchingProduct;
+  useEffect(() => {
+    if (isSaid) announce(text);
+  }, [isSaid, text]);
+  return stats && <CustomText style={css}>{text}</CustomText>;
 }
