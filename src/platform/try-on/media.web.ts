@@ -1,10 +1,11 @@
 import { del, get, set } from 'idb-keyval';
+import { browserDatabase } from '../browser-database';
 import type { TryOnMedia as OnPhones } from './media';
 
 const addresses = new Map<string, string>();
 
 async function fileOf(path: string): Promise<File> {
-  const content = await get<Blob>(path);
+  const content = await get<Blob>(path, browserDatabase);
   if (!content) throw new Error('The look has lost its picture');
   return new File([content], path, { type: content.type });
 }
@@ -21,17 +22,17 @@ export const TryOnMedia: typeof OnPhones = {
     const content = await (await fetch(uri)).blob();
     const ending = content.type.startsWith('image') ? 'jpg' : content.type.includes('mp4') ? 'mp4' : 'webm';
     const path = `look-${Date.now()}.${ending}`;
-    await set(path, content);
+    await set(path, content, browserDatabase);
     URL.revokeObjectURL(uri);
     return path;
   },
   async open(path) {
-    const content = addresses.has(path) ? undefined : await get<Blob>(path);
+    const content = addresses.has(path) ? undefined : await get<Blob>(path, browserDatabase);
     if (content) addresses.set(path, URL.createObjectURL(content));
     return addresses.get(path);
   },
   async remove(path) {
-    await del(path);
+    await del(path, browserDatabase);
     URL.revokeObjectURL(addresses.get(path) ?? '');
     addresses.delete(path);
   },
