@@ -3,6 +3,3 @@ export const addPageTitle =
   (_title: string): (() => void) =>
   () =>
     undefined;
-
-/** Phones keep their screen readers on the page by themselves. */
-export const handFocusToPage = (_control: unknown): void => undefined;

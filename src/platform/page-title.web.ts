@@ -28,11 +28,6 @@ export function showPageTitle(): void {
   timer = window.setTimeout(announce, 100);
 }
 
-/** Called when a control is removed: if it has the keyboard's focus, the page takes it. */
-export function handFocusToPage(control: unknown): void {
-  if (control === document.activeElement) showPageTitle();
-}
-
 /** Sets the document's title, for the browser's tab, its history and screen readers. Returns the function that removes it. */
 export function addPageTitle(text: string): () => void {
   const title = { text };

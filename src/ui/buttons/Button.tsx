@@ -5,7 +5,6 @@ import { TestIds } from '../test-ids';
 import { CustomText } from '../text/CustomText';
 import { Palette, Spacing } from '../tokens/design-tokens';
 import { CustomTouchableOpacity } from './CustomTouchableOpacity';
-import { useFocusHandOver } from './use-focus-hand-over';
 
 export interface ButtonProps {
   label: string;
@@ -41,7 +40,6 @@ export function Button(props: ButtonProps) {
   const ink = (!disabled && props.inkColor) || Palette[color];
   return (
     <CustomTouchableOpacity
-      ref={useFocusHandOver()}
       {...(testId && TestIds.testID(testId))}
       aria-label={props['aria-label'] ?? label}
       aria-busy={isBusy}

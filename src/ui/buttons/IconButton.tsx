@@ -4,7 +4,6 @@ import type { ImageSource } from '../media/image-source';
 import { TestIds } from '../test-ids';
 import { Palette, Spacing, Theme } from '../tokens/design-tokens';
 import { CustomTouchableOpacity } from './CustomTouchableOpacity';
-import { useFocusHandOver } from './use-focus-hand-over';
 
 export interface IconButtonProps {
   icon: ImageSource;
@@ -19,7 +18,6 @@ export interface IconButtonProps {
 /** A button that shows only an icon. */
 export const IconButton = ({ icon, label, onPress, tintColor = Palette.text, testId, style }: IconButtonProps) => (
   <CustomTouchableOpacity
-    ref={useFocusHandOver()}
     {...(testId && TestIds.testID(testId))}
     aria-label={label}
     onPress={() => onPress()}
