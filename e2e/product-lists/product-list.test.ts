@@ -64,6 +64,24 @@ journey('a list loads to its end, and keeps its position after a visit elsewhere
   assert.equal((await pages(shop, 'skincare')).length, 3);
 });
 
+journey(
+  'a list that was not scrolled stands as before after a visit to a product',
+  { link: 'C/serums' },
+  async (page) => {
+    const first = tiles(page).first();
+    const height = async () => {
+      // A trial press waits until the tile has stopped moving.
+      await first.click({ trial: true });
+      return (await first.boundingBox())?.y;
+    };
+    const before = await height();
+    await first.click();
+    await page.getByTestId('pdp-footer').waitFor();
+    await button(page, 'Back').last().click();
+    assert.equal(await height(), before);
+  },
+);
+
 journey('neighbouring tiles are equally high, and as rows no tile keeps that height', { link }, async (page) => {
   await count(page, 57);
   const grid = await drawn(page);
