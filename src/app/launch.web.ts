@@ -1,4 +1,4 @@
-import { isSafari } from '@/platform/is-safari';
+import { isSafari } from '@/platform/is-safari.web';
 import { tellNotLoaded } from '@/platform/not-loaded';
 import { keepPressOnTarget } from '@/ui/gestures/press-target';
 import { ignoreCoveredScreens } from '@/ui/layout/covered-screens';

@@ -1,5 +1,5 @@
 import { get, promisifyRequest } from 'idb-keyval';
-import { browserDatabase } from './browser-database';
+import { browserDatabase } from './browser-database.web';
 
 export const FileStore = {
   read: async (name: string): Promise<string | null> => (await get<string>(name, browserDatabase)) ?? null,

@@ -1,4 +1,4 @@
-import { isSafari } from './is-safari';
+import { isSafari } from './is-safari.web';
 import type { BackButton } from './system-back';
 
 // The browser's history gets an empty entry for each step that the shopper can go back; the address never changes. An

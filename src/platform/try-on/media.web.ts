@@ -1,5 +1,5 @@
 import { del, get, set } from 'idb-keyval';
-import { browserDatabase } from '../browser-database';
+import { browserDatabase } from '../browser-database.web';
 import type { TryOnMedia as OnPhones } from './media';
 
 const addresses = new Map<string, string>();

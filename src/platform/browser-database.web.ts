@@ -1,5 +1,5 @@
 import { createStore, type UseStore } from 'idb-keyval';
-import { isSafari } from './is-safari';
+import { isSafari } from './is-safari.web';
 
 const connect = () => createStore('keyval-store', 'keyval');
 
