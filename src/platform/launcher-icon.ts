@@ -10,7 +10,6 @@ export const DynamicIcon = {
    * the former one after a change.
    */
   async getAppIcon(): Promise<string | undefined> {
-    if (Platform.OS === 'web') return undefined;
     const { getAppIconName } = await import('expo-alternate-app-icons');
     return getAppIconName() ?? (Platform.OS === 'ios' ? defaultAppIcon : undefined);
   },
