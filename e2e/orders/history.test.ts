@@ -108,6 +108,7 @@ journey(
     await backArrow(page).click();
     await orderRow(page, oldest?.displayCode).waitFor();
     assert.equal((await asked()).length, requests);
+    assert.ok((await orderRows(page).count()) < 30);
   },
 );
 
