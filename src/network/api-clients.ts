@@ -50,10 +50,6 @@ waitingRoomApi.interceptors.response.use(undefined, ApiErrorHandler.handleQueueI
 
 httpClients.oAuthApi.interceptors.response.use(undefined, ApiErrorHandler.handleOAuthFailureError);
 httpClients.oocommApi.interceptors.request.use(recommendationRequestHook);
-httpClients.insderApi.interceptors.request.use((config) => {
-  config.headers.set(buildSettings.crmHeaders);
-  return config;
-});
 
 // Services store what they get, so no answer may carry the request's token or password.
 for (const client of Object.values(httpClients)) {

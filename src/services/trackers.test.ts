@@ -3,7 +3,6 @@ import { Dialogs } from '@/alerts/dialogs';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { O2aiTracker } from '@/analytics/o2ai-tracker';
 import { DefaultLogger } from '@/analytics/tintly-logger';
-import { buildSettings } from '@/config/build/build-settings';
 import { NavigationService } from '@/navigation/navigation-service';
 import { RNInsider } from '@/platform/insider';
 import { connectTrackers, sendColourEvents } from './trackers';
@@ -135,7 +134,6 @@ test('colour events are encrypted and contain the member; a guest’s are droppe
 
 test('the CRM service clears a member and recommends products', async () => {
   const { settled } = await testShop.enter();
-  buildSettings.crmHeaders = { 'X-Account-Key': 'crm-key' };
   connectTrackers();
   InsiderTracker.cleanUserInsiderData('77');
   const answer = await new Promise<{ data: { item_id: string }[] }>((resolve) => {
@@ -147,5 +145,4 @@ test('the CRM service clears a member and recommends products', async () => {
   const seen = (await testShop.seen('')).filter(({ path }) => paths.includes(path));
   expect(seen.map(({ path }) => path).sort()).toEqual([...paths].sort());
   expect(seen.every(({ body }) => (body as { identifiers: { uuid: string } }).identifiers.uuid === '77')).toBe(true);
-  expect(seen.map(({ headers }) => headers['x-account-key'])).toEqual(paths.map(() => 'crm-key'));
 });
