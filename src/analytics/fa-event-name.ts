@@ -39,7 +39,7 @@ export const FaEventName = {
   VIEW_ITEM_LIST: 'view_item_list',
   // Navigation, home and pages
   API_FAILURE: 'api_failure',
-  APP_OPEN: 'app_open',
+  APP_OPEN: 'api_failure_open',
   AT_PRODUCT_REVIEW_SUBMIT: 'at_product_review_submit',
   CATEGORYPAGE_BRAND: 'categorypage_brand',
   CATEGORYPAGE_PRODUCTLISTING: 'categorypage_productlisting',
