@@ -17,7 +17,6 @@ export const notPersisted: { readonly [Key in PersistedKey]?: readonly (keyof Ro
   cart: [
     'addToCartQueue',
     'isAddingCart',
-    'changeCount',
     'needReloadMyBag',
     'mybagInitDone',
     'onNextPrescriptionNotSubmitError',

@@ -35,8 +35,6 @@ export interface CartState {
   /** Products on their way into the bag, one at a time. The first is being added, the others wait. */
   addToCartQueue: AddToCartPayload[];
   isAddingCart: boolean;
-  /** How often lines of a bag were changed since the app started: a load that began before the last time is stale. */
-  changeCount: number;
   needReloadMyBag: boolean;
   cartVaildateResponse?: CartValidationResult;
   /** The uploaded prescriptions: each picture's MIME type, and its content in base64. */
@@ -75,7 +73,6 @@ export const initialState: CartState = {
   mybagInitDone: false,
   addToCartQueue: [],
   isAddingCart: false,
-  changeCount: 0,
   needReloadMyBag: false,
   onNextPrescriptionNotSubmitError: false,
   recentOrders: [],
@@ -111,16 +108,10 @@ const requests = requestHandlers<CartState>(
   'payload',
 );
 
-const afterChange = (state: CartState): CartState => ({
-  ...state,
-  loading: false,
-  changeCount: state.changeCount + 1,
-});
-
 function afterAdd(state: CartState, request: AddToCartPayload): CartState {
   const at = state.addToCartQueue.indexOf(request);
   const addToCartQueue = state.addToCartQueue.filter((_, index) => index !== at);
-  return { ...afterChange(state), addToCartQueue, isAddingCart: addToCartQueue.length > 0 };
+  return { ...state, loading: false, addToCartQueue, isAddingCart: addToCartQueue.length > 0 };
 }
 
 /** The queue was meant for the bag that the shopper leaves; the cart service informs its callers. */
@@ -179,13 +170,6 @@ export const reducer = createReducer(initialState, {
     ...failure(state, action),
     redemption: state.redemption ?? {},
   }),
-
-  // Changing lines
-  [ActionTypes.DELETE_CART_ENTRY_SUCCESS]: afterChange,
-  [ActionTypes.UPDATE_ENTRY_DETAIL_SUCCESS]: afterChange,
-  [ActionTypes.UPDATE_PRODUCTS_QUANTITY_SUCCESS]: afterChange,
-  [ActionTypes.MOVE_CART_ENTRIES_TO_NEXT_TIME_PURCHASE_SUCCESS]: afterChange,
-  [ActionTypes.MOVE_NEXT_TIME_PURCHASE_SUCCESS]: afterChange,
 
   // Adding products
   [ActionTypes.GET_CARTS_ENTRIES]: (state, { payload }) => ({
