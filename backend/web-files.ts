@@ -15,6 +15,7 @@ const fileTypes: Record<string, string> = {
   '.ico': 'image/x-icon',
   '.ttf': 'font/ttf',
   '.woff2': 'font/woff2',
+  '.txt': 'text/plain; charset=utf-8',
   '.wasm': 'application/wasm',
   '.mp4': 'video/mp4',
   '.webmanifest': 'application/manifest+json',

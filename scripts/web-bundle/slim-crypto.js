@@ -8,17 +8,28 @@ const root = join(__dirname, '../..');
 const source = join(root, 'src/platform/crypto.ts');
 const slim = join(root, 'dist/slim/crypto.js');
 
-/** Returns the paths of both files. Call it before Metro starts, which only knows the files that it found then. */
+/**
+ * Returns the paths of both files, and of all that the slim one is made of. Call it before Metro starts, which only knows
+ * the files that it found then.
+ */
 function writeSlimCrypto() {
-  const options = { absWorkingDir: root, bundle: true, format: 'esm', external: ['expo-crypto'], write: false };
-  const [{ text }] = buildSync({ entryPoints: [source], ...options }).outputFiles;
+  const options = {
+    absWorkingDir: root,
+    bundle: true,
+    format: 'esm',
+    external: ['expo-crypto'],
+    write: false,
+    metafile: true,
+  };
+  const { outputFiles, metafile } = buildSync({ entryPoints: [source], ...options });
+  const [{ text }] = outputFiles;
   if (!existsSync(slim) || readFileSync(slim, 'utf8') !== text) {
     mkdirSync(dirname(slim), { recursive: true });
     // Builds may run at the same time: none may read a half-written file.
     writeFileSync(`${slim}.${process.pid}`, text);
     renameSync(`${slim}.${process.pid}`, slim);
   }
-  return { source, slim };
+  return { source, slim, inputs: Object.keys(metafile.inputs).map((path) => join(root, path)) };
 }
 
 module.exports = { writeSlimCrypto };

@@ -6,6 +6,7 @@ const { createRequire } = require('node:module');
 const { basename, dirname, join, relative } = require('node:path');
 const { groupModules } = require('./group-modules');
 const { findImports } = require('./index-files');
+const { licencesOf } = require('./licences');
 const { writeSlimCrypto } = require('./slim-crypto');
 const { splitTexts } = require('./split-texts');
 
@@ -74,7 +75,7 @@ function cutFrame(bundle, modules) {
   return { runtime, run: run.replace(/^\/\/# .*$/gm, '').trimEnd(), entries };
 }
 
-function split({ artifacts, assets }, preModules, graph, options) {
+function split({ artifacts, assets }, preModules, graph, options, bundledBefore) {
   const bundle = artifacts.find(({ type }) => type === 'js');
   const modules = readGraph(graph, options);
   const { runtime, run, entries } = cutFrame(bundle.source, modules);
@@ -122,16 +123,19 @@ function split({ artifacts, assets }, preModules, graph, options) {
   // For the check on the start's weight. Beside the exported app, not in it: nobody else needs a list of all sources.
   mkdirSync(join(options.projectRoot, 'dist'), { recursive: true });
   writeFileSync(join(options.projectRoot, 'dist/web-contents.json'), JSON.stringify(contents));
+  const sources = [...preModules.map(({ path }) => path), ...modules.map(({ path }) => path), ...bundledBefore];
+  written.push({ ...bundle, type: 'text', filename: 'licences.txt', source: licencesOf(sources), metadata: {} });
   return { artifacts: written, assets };
 }
 
 /** Makes Metro split the exported browser app in this way. Phones and the development server are not affected. */
 function splitWebBundle({ serializer, resolver, transformer }) {
+  const crypto = writeSlimCrypto();
   const serialize = serializer.customSerializer;
   const ours = async (entry, preModules, graph, options) => {
     if (graph.transformOptions.platform !== 'web' || options.dev) return serialize(entry, preModules, graph, options);
     const whole = { ...options, serializerOptions: { ...options.serializerOptions, splitChunks: false } };
-    return split(await serialize(entry, preModules, graph, whole), preModules, graph, whole);
+    return split(await serialize(entry, preModules, graph, whole), preModules, graph, whole, crypto.inputs);
   };
   serializer.customSerializer = Object.assign(ours, serialize);
 
@@ -142,7 +146,6 @@ function splitWebBundle({ serializer, resolver, transformer }) {
   ]);
   // Without "module" the services' library arrives in two builds, one for each of its two entries.
   const unstable_conditionsByPlatform = { web: ['browser', 'module'] };
-  const crypto = writeSlimCrypto();
   resolver.resolveRequest = (context, name, platform) => {
     if (platform !== 'web' || context.dev) return context.resolveRequest(context, name, platform);
     if (replaced.has(name)) return { type: 'sourceFile', filePath: replaced.get(name) };
