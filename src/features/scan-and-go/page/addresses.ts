@@ -17,9 +17,12 @@ export const isOwnSender = (address: string): boolean =>
 
 export const storeLink = (storeId: string): string => `${appScheme}tvy${sagMarketCode()}/SCANSTORE/${storeId}`;
 
-/** The store of a link: the app's own link, or one of the two formats on the stores' posters. */
+/**
+ * The store of a link: the app's own link, or one of the two formats on the stores' posters. These may end in campaign
+ * parameters.
+ */
 export function storeIdOf(address: string): string | undefined {
   const shared = [shareTypes.mShareTolvaryGoV1, shareTypes.mShareTolvaryGoV2].map((type) => getMShareDomain(type));
   const prefix = [storeLink(''), ...shared].find((one) => address.startsWith(one));
-  return prefix && address.slice(prefix.length);
+  return prefix && address.slice(prefix.length).split(/[/?&#]/, 1)[0];
 }
