@@ -23,6 +23,8 @@ export const WebView = ({ ref, ...others }: WebViewProps) => (
     textZoom={100}
     // On Android a link to a new window would otherwise open where nobody sees it. iPhones open it in this page anyway.
     setSupportMultipleWindows={false}
+    // Once the app may use the position, Android would give it to every page without a question. iPhones ask for each.
+    geolocationEnabled={false}
     {...others}
   />
 );

@@ -181,6 +181,8 @@ function WebPage(props: Props) {
           aria-label={heading || undefined}
           source={html ? { html } : { uri: url }}
           originWhitelist={['*']}
+          // For the chain's own pages, and the map of convenience stores, which shows those near by.
+          geolocationEnabled={!host || Boolean(params.cartId)}
           injectedJavaScript={params.useJsCode === false ? undefined : pageScript}
           onShouldStartLoadWithRequest={(request) => mayGoTo(request.url)}
           onNavigationStateChange={onMove}
