@@ -50,6 +50,23 @@ test.each([
   expect(push.mock.calls).toEqual([[route, params]]);
 });
 
+test.each([
+  ['PDP/BP_7快來買', 'ProductDetailPage', product],
+  ['PDP/BP_7%EF%BC%89', 'ProductDetailPage', product],
+  ['/PDP//BP_7/#:~:text=50%25%20off', 'ProductDetailPage', product],
+  ['PDP/BP_7&utm_source=line', 'ProductDetailPage', product],
+  ['app/share/?type=PDP&amp;refVal=BP_7).&amp;utm_source=mail', 'ProductDetailPage', product],
+  ['app/share?type=FLASHSALE&refVal=1750000000000。', 'FlashSale', { linkData: '1750000000000' }],
+  ['app/share?type=HPD&refVal=12」', 'HotPromotionDetail', { id: '12' }],
+  ['promo-sun&fbclid=1', 'LandingPage', { code: 'promo-sun', landingPageType: 'Promotion' }],
+  ['INAPPURL/?url=https://a.example/x&fbclid=1', 'Webview', { url: 'https://a.example/x?fbclid=1' }],
+  // This is how it was written.
+  ['SEARCH/#glow', 'GeneralProductListPage', { fullQuery: '#glow', isFromDeeplink: true }],
+])('%s, as a messenger, mailer or browser delivers it, opens %s', async (path, route, params) => {
+  await follow(`tolvary://tvyhk/${path}`);
+  expect(push.mock.calls).toEqual([[route, params]]);
+});
+
 test('a product link without a product opens nothing', async () => {
   expect(await follow('tolvary://tvyhk/PDP/')).toEqual({ isDeeplink: false });
   expect(push).not.toHaveBeenCalled();

@@ -2,6 +2,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { CategoryDeepLink } from '@/navigation/category-deep-link';
 import type { LinkTarget } from '@/navigation/features';
 import { NavigationService } from '@/navigation/navigation-service';
+import { codeIn } from '@/navigation/parse-link';
 import { LandingPageType } from '@/rules/content/landing-page-type';
 
 /**
@@ -10,8 +11,9 @@ import { LandingPageType } from '@/rules/content/landing-page-type';
  */
 export const toCategory: LinkTarget = {
   token: 'C',
-  open: (code, _query, { isFromWebView }) =>
+  open: (id, _query, { isFromWebView }) =>
     new Promise((resolve) => {
+      const code = codeIn(id);
       const onResult = (isFound: boolean) => {
         if (!isFound && !isFromWebView)
           NavigationService.push('LandingPage', { code, landingPageType: LandingPageType.Category });

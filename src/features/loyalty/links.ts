@@ -1,6 +1,7 @@
 import type { LinkTarget } from '@/navigation/features';
 import { linkTo } from '@/navigation/link-to';
 import { NavigationService } from '@/navigation/navigation-service';
+import { codeIn } from '@/navigation/parse-link';
 import { MemberSession, MemberType } from '@/session/member-session';
 
 /** Points require a card: an online account is offered to link one. */
@@ -19,7 +20,7 @@ export const redemptionLinks: LinkTarget[] = [
     linkTo(
       'REDEMPTIONPD',
       'RedemptionCentreDetail',
-      (productCode, { variantCode }) => productCode !== '' && { productCode, variantCode },
+      (id, { variantCode }) => codeIn(id) !== '' && { productCode: codeIn(id), variantCode },
     ),
   ),
   { ...linkTo('REDEMPTIONREWARDS', 'MyRewards'), isForMembers: true },

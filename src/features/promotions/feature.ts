@@ -1,11 +1,12 @@
 import { DateUtils } from '@/basics/date-utils';
 import type { Feature } from '@/navigation/features';
 import { type ForLink, linkTo } from '@/navigation/link-to';
+import { codeIn } from '@/navigation/parse-link';
 
-const storeCoupon: ForLink<'promotion_coupoqrcode'> = (id) => /^\d+$/.test(id) && { couponId: Number(id) };
+const storeCoupon: ForLink<'promotion_coupoqrcode'> = (id) => /^\d/.test(id) && { couponId: Number.parseInt(id, 10) };
 /** Links contain the start of a sale as a date or in milliseconds. */
 const sale: ForLink<'FlashSale'> = (id) => ({
-  ...(id && { linkData: /^\d+$/.test(id) ? id : String(DateUtils.convertISO8601ToTimestamp(id)) }),
+  ...(id && { linkData: /^\d{5,}/.exec(id)?.[0] ?? String(DateUtils.convertISO8601ToTimestamp(id)) }),
 });
 
 /** Offers and flash sales, coupons for online orders and for stores, and the stamp campaigns. */
@@ -39,7 +40,7 @@ export const promotions: Feature = {
     'PlpPromotionPage',
   ],
   links: [
-    linkTo('HPD', 'HotPromotionDetail', (id) => ({ id })),
+    linkTo('HPD', 'HotPromotionDetail', (id) => ({ id: codeIn(id) })),
     linkTo('PLPT', 'PlpPromotionPage', (promotionTagCodes) => ({ promotionTagCodes })),
     linkTo('FLASHSALE', 'FlashSale', sale),
     { ...linkTo('MCOUP', 'promotion_coupoqrcode', storeCoupon), isForMembers: true },
