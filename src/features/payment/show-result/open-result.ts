@@ -15,7 +15,7 @@ export function isOnPaymentPage(): boolean {
  * The app stops waiting for the payment of an order that its page is about to show as paid. A provider may write the
  * number in another way than the answer to the order: then it is the last one of that page.
  */
-function settle(code: string, page: PaymentResultPage): void {
+export function settle(code: string, page?: PaymentResultPage): void {
   const { recentOrders } = storeState().cart;
   const isKnown = recentOrders.some(({ orderNumber }) => orderNumber === code);
   const last = recentOrders.find((order) => order.page === page);

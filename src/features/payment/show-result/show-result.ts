@@ -9,7 +9,7 @@ import { waitingOrders } from '../return/left-order';
 import { type ResultAddress, readResultAddress } from '../return/result-address';
 import { openProviderReturn } from '../return/return-link';
 import type { GatewayParams } from '../routes';
-import { isOnPaymentPage, openNotPaid, openPaid, openResultPage, openUnconfirmed } from './open-result';
+import { isOnPaymentPage, openNotPaid, openPaid, openResultPage, openUnconfirmed, settle } from './open-result';
 
 /** The details about the payer that determine where the payment ends. */
 export type Payer = Pick<
@@ -32,6 +32,7 @@ export function openFailedPurchase({ email = '', screenName = '' }: Payer, uncon
 
 /** To the last page of a sign-up, which assigns the paid card to the member. */
 export function openRegistered(orderCode: string, { email = '', screenName = '' }: Payer): void {
+  settle(orderCode);
   FaEventLog.sendFAEventLog(FaEventName.SIGN_UP_BUY_MEMBER_CARD_COMPLETE, {});
   UxcamEvents.registrationCompleteEvent(LOGIN_METHOD.EMAIL);
   const route = FAScreenNameNPageTypes.join_now_register_with_card_register_success;
