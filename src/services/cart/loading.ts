@@ -91,9 +91,9 @@ export const cartLoadCalls = defineCalls(CartActions, {
     failure: [
       dispatch(CartActions.getACartFailure, 'rawError'),
       callback('payload.getACartFailure', 'rawError'),
-      // After a logout a guest whose cart is gone gets a new one.
+      // After a logout a guest whose cart is gone gets a new one: this load makes sure, and creates it.
       function* ({ payload, rawError }): Steps {
-        if (payload?.isClearUserInfo && mayLackCart(rawError)) yield put(CartActions.createCart({}));
+        if (payload?.isClearUserInfo && mayLackCart(rawError)) yield put(CartActions.getAllCarts());
       },
     ],
   },
