@@ -38,9 +38,19 @@ const bag = (cart: CartWsDTO | null | undefined): Values => ({
 
 /** The attribution service: which campaign brought a shopper, and what they did then. */
 export const AppsFlyerTracker = {
-  /** The service starts once the market's configuration says whether it is wanted. */
+  /**
+   * The service starts once the market's configuration says whether it is wanted. It follows the stored member, so no
+   * way to sign in or out can forget to tell it.
+   */
   initStore(store: AppStore): void {
     currentStore.keep(store);
+    let known = '';
+    store.subscribe(() => {
+      const present = MemberSession.getMemberId();
+      if (present === known) return;
+      known = present;
+      AppsFlyerTracker.setCustomerUserId(present);
+    });
     BuConfigFlags.ensureBuConfigIsInitialized().then(AppsFlyerTracker.AFInit);
   },
 
@@ -67,13 +77,10 @@ export const AppsFlyerTracker = {
   /** The answer to iOS's tracking question: if it was refused, campaigns are counted without identifying the phone. */
   enableTrackingPermissionForAF: (isAllowed: boolean): void => appsFlyer.disableAdvertisingIdentifier(!isAllowed),
 
-  /** The empty text after a logout. */
+  /** The empty text for a guest. */
   setCustomerUserId: (id: string): void => appsFlyer.setCustomerUserId(id),
 
-  sendLoginEventLog(): void {
-    AppsFlyerTracker.setCustomerUserId(MemberSession.getMemberId());
-    sendLogin();
-  },
+  sendLoginEventLog: event(AppsFlyerEventName.AF_LOGIN, () => ({})),
   sendSignUpEventLog: event(AppsFlyerEventName.AF_COMPLETE_REGISTRATION, () => ({})),
   sendSearchEventLog: event(AppsFlyerEventName.AF_SEARCH, (term: string) => ({ af_search_string: term })),
   sendContentViewEventLog: event(AppsFlyerEventName.AF_CONTENT_VIEW, (item: AnalyticsItem) => product(item)),
@@ -90,5 +97,3 @@ export const AppsFlyerTracker = {
     af_order_id: order?.code,
   })),
 };
-
-const sendLogin = event(AppsFlyerEventName.AF_LOGIN, () => ({}));

@@ -39,6 +39,7 @@ export const FaEventName = {
   VIEW_ITEM_LIST: 'view_item_list',
   // Navigation, home and pages
   API_FAILURE: 'api_failure',
+  // Goes with each API_FAILURE. An opening of the app is another event, 'app_open': see `sentAppOpen`.
   APP_OPEN: 'api_failure_open',
   AT_PRODUCT_REVIEW_SUBMIT: 'at_product_review_submit',
   CATEGORYPAGE_BRAND: 'categorypage_brand',

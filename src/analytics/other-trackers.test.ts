@@ -1,11 +1,15 @@
 import { fakeStore } from '@test/fake-store';
+import { startStore } from '@test/server';
 import { Platform } from 'react-native';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { KeyValue } from '@/platform/key-value';
 import { vendorRecord } from '@/platform/vendor-record';
 import { currentStore } from '@/store/current-store';
+import { LoginActions } from '@/store/login/actions';
+import { StoreActions } from '@/store/store/actions';
 import { AlgoliaInsights } from './algolia-insights';
+import { AppsFlyerTracker } from './apps-flyer-tracker';
 import { ignoreCaughtErrors } from './crash-reporting';
 import { FacebookEventLog } from './facebook-event-log';
 import { OmniChatTracker } from './omni-chat-tracker';
@@ -102,4 +106,18 @@ test('errors that the app caught are not reported as crashes', () => {
   const event = (handled: boolean) => ({ exception: { values: [{ mechanism: { handled } }] } });
   expect(ignoreCaughtErrors(event(true))).toBeNull();
   expect(ignoreCaughtErrors(event(false))).not.toBeNull();
+});
+
+test('the attribution service knows the member of the market, whatever way they came or went', () => {
+  const { store: app } = startStore();
+  AppsFlyerTracker.initStore(app);
+  const enterAs = (baseSiteId: string, memberNumber: string) =>
+    app.dispatch(LoginActions.setUserProfile({ baseSiteId, loyaltyInformation: { memberNumber } }));
+  enterAs('tvyhk', '77');
+  app.dispatch(StoreActions.setRegion('tvysg'));
+  enterAs('tvysg', '88');
+  app.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvysg' }));
+  app.dispatch(StoreActions.setRegion('tvyhk'));
+  const told = vendorRecord.of('attribution').filter(({ operation }) => operation === 'setCustomerUserId');
+  expect(told.map(({ values }) => values[0])).toEqual(['77', '', '88', '', '77']);
 });

@@ -1,4 +1,3 @@
-import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
 import { CrashReporting } from '@/analytics/crash-reporting';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
@@ -73,7 +72,6 @@ export class StartRun {
 /** Reports to the trackers who opens the app. Runs before a member who did not ask to stay signed in is signed out. */
 function reportOpening(): void {
   InsiderTracker.setMemberProfileCustomAttribute();
-  AppsFlyerTracker.setCustomerUserId(MemberSession.getMemberId());
   FaTracker.setSelectionLog(FaEventName.MEMBER_TYPE, { [FaEventName.MEMBER_TYPE]: MemberSession.getMemberType() });
   FaEventLog.sentAppOpen();
   InsiderTracker.resumeInsider();

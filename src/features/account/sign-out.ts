@@ -1,4 +1,3 @@
-import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { NavigationService } from '@/navigation/navigation-service';
@@ -20,7 +19,6 @@ export async function signOut(): Promise<void> {
   // The logout creates the guest's bag when it ends.
   dispatch(LoginActions.clearUserAllInfo({ baseSiteId, skipCreateCart: true }));
   InsiderTracker.setMemberProfileCustomAttribute();
-  AppsFlyerTracker.setCustomerUserId('');
   // Whoever closes the app as soon as a guest's home shows must not be signed in at the next start.
   await currentStore.get()?.flush?.();
   NavigationService.reset({ index: 0, routes: [{ name: 'Main' }] });

@@ -1,4 +1,3 @@
-import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { deleteLooksOf } from '@/features/try-on';
@@ -53,7 +52,6 @@ export async function deleteAccount(reason: DeletionReason): Promise<void> {
 export function restartAsGuest(): void {
   const baseSiteId = currentStore.region();
   InsiderTracker.setMemberProfileCustomAttribute();
-  AppsFlyerTracker.setCustomerUserId('');
   dispatch(LoginActions.setAfterLoginToPage());
   dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId }));
   dispatch(LoginActions.clearUserAllInfo({ baseSiteId }));

@@ -1,5 +1,4 @@
 import { Dialogs } from '@/alerts/dialogs';
-import { AppsFlyerTracker } from '@/analytics/apps-flyer-tracker';
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
 import { InsiderStringKey } from '@/analytics/insider-string-key';
@@ -7,7 +6,6 @@ import { InsiderTracker } from '@/analytics/insider-tracker';
 import { marketFacts } from '@/config/market-facts';
 import { registerPushToken } from '@/config/push-registration';
 import { offerBiometric } from '@/features/login';
-import { MemberSession } from '@/session/member-session';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { SignType } from '../sign-type';
 import { showRegistrationFailure } from '../steps/failures';
@@ -55,7 +53,6 @@ export async function completeAccount(kind: Kind): Promise<void> {
   await takeOverGuestBag(session);
   if (!session) return;
   InsiderTracker.setMemberProfileCustomAttribute();
-  AppsFlyerTracker.setCustomerUserId(MemberSession.getMemberId());
   registerPushToken();
   const isLinked = await offerBiometric({ tellsOfFailure: true });
   if (isLinked !== undefined) Dialogs.showLocal(isLinked ? 'biometric_link_success' : 'biometric_network_error');
