@@ -1,4 +1,6 @@
 import { createApp } from './app';
+import { allCalls } from './calls';
+import { collectRoutes } from './routes';
 
 // biome-ignore lint/suspicious/noExplicitAny: answers of many shapes
 type Json = Record<string, any>;
@@ -6,8 +8,18 @@ type Json = Record<string, any>;
 const app = createApp();
 const commerce = '/api/v2/tvyhk';
 
-async function ask(method: string, path: string, { body, token }: { body?: unknown; token?: string } = {}) {
-  const headers: Record<string, string> = token ? { Authorization: `bearer ${token}` } : {};
+interface Asked {
+  body?: unknown;
+  token?: string;
+  /** The middleware is told this member's number. */
+  number?: string;
+}
+
+async function ask(method: string, path: string, { body, token, number }: Asked = {}) {
+  const headers: Record<string, string> = {
+    ...(token && { Authorization: `bearer ${token}` }),
+    ...(number && { 'X-Session-Card-Number': number }),
+  };
   if (typeof body === 'object') headers['Content-Type'] = 'application/json';
   const text = typeof body === 'object' ? JSON.stringify(body) : (body as string | undefined);
   const response = await app.request(path, { method, headers, body: text });
@@ -104,6 +116,25 @@ test("a member's carts are accessible to that member only", async () => {
   expect((await ask('GET', `${commerce}/users/current/carts/${code}`, { token: arun })).status).toBe(404);
   expect((await ask('GET', `${commerce}/users/anonymous/carts/${guid}`)).status).toBe(404);
   expect((await ask('GET', `${commerce}/users/current/carts`)).status).toBe(401);
+});
+
+test("whoever knows a member's number still needs that member's token for what the middleware keeps", async () => {
+  const [mei, other] = [await signIn(), await signIn('ken@example.com')];
+  const profile = await ask('GET', `${commerce}/users/current`, { token: mei });
+  const number = profile.body.loyaltyInformation.memberNumber;
+  const calls = collectRoutes(allCalls).filter(({ isPersonal }) => isPersonal);
+  expect(calls.length).toBeGreaterThan(20);
+  for (const { method, path } of calls) {
+    for (const token of [undefined, other]) {
+      const { status } = await ask(method.toUpperCase(), path, {
+        body: method === 'post' ? {} : undefined,
+        number,
+        token,
+      });
+      expect([path, status]).toEqual([path, 401]);
+    }
+  }
+  expect((await ask('POST', '/inbox/count', { body: {}, number, token: mei })).status).toBe(200);
 });
 
 test('the search supports words, codes, filters, ranges and sort orders', async () => {

@@ -13,6 +13,9 @@ export class RepeatedRequests {
     const name = `${key} ${request.method} ${request.path}`;
     const first = this.answers.get(name) ?? act();
     this.answers.set(name, first);
-    return (await first).clone();
+    const answer = await first;
+    // Nothing was done: the request comes again with a new token.
+    if (answer.status === 401) this.answers.delete(name);
+    return answer.clone();
   }
 }

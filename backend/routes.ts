@@ -8,6 +8,7 @@ export interface Route {
   path: string;
   instance: ClientName;
   names: CallName[];
+  isPersonal?: boolean;
   answer?: Answer;
 }
 
@@ -64,7 +65,8 @@ export function collectRoutes(calls: Calls): Route[] {
   for (const [name, record] of Object.entries(records) as [CallName, EndpointRecord][]) {
     for (const path of pathsOf(name, record)) {
       const key = `${record.method} ${path.replace(/:\w+/g, ':')}`;
-      const route: Route = routes.get(key) ?? { method: record.method, path, instance: record.instance, names: [] };
+      const { method, instance, isPersonal } = record;
+      const route: Route = routes.get(key) ?? { method, path, instance, isPersonal, names: [] };
       route.names.push(name);
       route.answer ??= calls[name];
       routes.set(key, route);

@@ -112,12 +112,13 @@ export const ApiErrorHandler = {
     throw failure;
   },
 
-  /** Takes the reply of the failure; there is none when the connection was lost. */
-  async handleKoltFailureError(reply: AxiosResponse | undefined): Promise<AxiosResponse> {
+  /** Takes the reply of the failure; there is none when the connection was lost, or the request had no valid token. */
+  async handleKoltFailureError(reply: AxiosResponse | undefined, cause?: string): Promise<AxiosResponse> {
     const { status, config, data } = reply ?? {};
     if (status === 310 && mayResend(config)) return resendWithPass(config, httpClients.kOltApi);
     if (status === 503 && !config?.isBackground) lookForNotice(config?.url);
-    const failure: MiddlewareFailure = { code: status, message: data?.errors?.[0]?.message ?? defaultText() };
+    const code = cause === 'ERR_TOKEN' ? cause : status;
+    const failure: MiddlewareFailure = { code, message: data?.errors?.[0]?.message ?? defaultText() };
     throw failure;
   },
 

@@ -59,8 +59,8 @@ function callClient(
   headers: Headers,
   owner = requestOwner(),
 ): Promise<Reply> {
-  const { method, instance, timeout, isBackground, hasBareStatus, isQuiet = method === 'get' } = record;
-  const switches = { isBackground, hasBareStatus, isQuiet };
+  const { method, instance, timeout, isBackground, hasBareStatus, isPersonal, isQuiet = method === 'get' } = record;
+  const switches = { isBackground, hasBareStatus, isPersonal, isQuiet };
   const ours = publicServices.includes(instance) ? { withCredentials: false } : { headers, withCredentials: true };
   const request = { url, method, timeout, ...switches, owner, ...ours };
   if (method === 'get') {

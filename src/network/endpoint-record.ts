@@ -55,6 +55,8 @@ export interface EndpointRecord<Answer = Untyped, Sent = Answer> {
   readonly headerContentIV?: boolean;
   /** The middleware reads the member's identity in plain text, also in markets that encrypt it for other calls. */
   readonly hasPlainIdentity?: boolean;
+  /** The middleware asks for the member's access token. */
+  readonly isPersonal?: boolean;
   readonly contentTypeJson?: boolean;
   readonly contentTypeMultipart?: boolean;
   /** The middleware answers this call with a number or a word as its `status`, which the caller interprets. */

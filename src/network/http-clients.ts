@@ -12,6 +12,7 @@ declare module 'axios' {
     isBackground?: boolean;
     hasBareStatus?: boolean;
     isQuiet?: boolean;
+    isPersonal?: boolean;
     /** The market and the sign-in that the request was made for: see request-owner.ts. */
     owner?: string;
     requestID?: string;

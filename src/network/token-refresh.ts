@@ -180,7 +180,8 @@ export const TokenRefresh = {
       const isOutdated = isFirstTry && (await bearerToken().catch(() => sent)) !== sent;
       if (isRequestStale(config)) throw failure;
       if (!isOutdated) {
-        logOut();
+        // Whether the session has ended is for the commerce backend to say: the middleware may not know its tokens.
+        if (!config?.isPersonal) logOut();
         throw failure;
       }
     }

@@ -17,9 +17,9 @@ export async function sendColourEvents(events: ColourEvent[]): Promise<void> {
     const email = await MemberSession.getUserEmail();
     if (!memberNumber || !email) return;
     const { encrypted, iv } = PayloadCrypto.encrypt(JSON.stringify({ events }));
-    const { api, isBackground } = ApiEndpoints.postColourEvents;
+    const { api, isBackground, isPersonal } = ApiEndpoints.postColourEvents;
     const headers = { 'X-Content-IV': iv, 'X-Session-Identical': memberNumber + email };
-    await ApiClients.kOltApi.post(api, encrypted, { headers, isBackground });
+    await ApiClients.kOltApi.post(api, encrypted, { headers, isBackground, isPersonal });
   } catch {
     // Nothing waits for them.
   }

@@ -30,7 +30,7 @@ import type {
 import type { HairCategory, HotLookRecord, HotLookVisit } from '@/records/try-on';
 import type { TryOnProductRecord } from '@/rules/try-on/try-on-products';
 import type { Empty } from '../endpoint-record';
-import { commerce, json, liveStream, middleware, quiet, recommendations } from './calls';
+import { commerce, json, liveStream, memberData, middleware, quiet, recommendations } from './calls';
 
 const finder = '/foundation-finder/{baseSiteId}';
 const profile = '/beautyProfile/{baseSiteId}';
@@ -38,40 +38,40 @@ const plainIdentity = { hasPlainIdentity: true };
 
 /** Skin analysis, beauty profile, foundation finder, try-on data and live streams. */
 export const beautyEndpoints = {
-  skinAnalystAPI: middleware.post<SkinAnalystData>('/glowscan/analysis', quiet),
+  skinAnalystAPI: memberData.post<SkinAnalystData>('/glowscan/analysis', quiet),
   glowscanImageAPI: middleware.post<unknown, GlowscanScanMessage>('/glowscan/image', { ...quiet, hasBareStatus: true }),
-  glowscanRoutineAPI: middleware.post<GlowscanRoutineEntry[]>('/glowscan/routine', quiet),
+  glowscanRoutineAPI: memberData.post<GlowscanRoutineEntry[]>('/glowscan/routine', quiet),
   glowscanEmailAPI: middleware.post<Empty>('/glowscan/email', quiet),
   glowscanQuestionListAPI: middleware.get<GlowscanQuestion[]>('/glowscan/questions'),
   glowscanAcnePointAPI: middleware.get<AcneFindings>('/glowscan/acnePoints'),
   glowscanHomepageAPI: middleware.get<{ configJson?: string }>('/glowscan/page/{key}'),
   // The promotion's type follows the path and may be empty.
   glowscanProductPromotionAPI: middleware.get<GlowscanProductEntry[]>('/glowscan/promotions?type={type}'),
-  getSeasonalColorResultApi: middleware.get<SeasonalColor | null>('/glowscan/seasonalColor'),
+  getSeasonalColorResultApi: memberData.get<SeasonalColor | null>('/glowscan/seasonalColor'),
 
   // The key may hold a "/", as in "glowscan/history".
-  glowscanBeautyProfilepageAPI: middleware.get<ProfilePages[keyof ProfilePages]>('/beautyProfile/page/{key}'),
+  glowscanBeautyProfilepageAPI: memberData.get<ProfilePages[keyof ProfilePages]>('/beautyProfile/page/{key}'),
   glowscanBeautyGetbaseproductAPI: middleware.get<Record<string, string>>('/beautyProfile/baseProduct'),
-  postMyConcernUpdateAPI: middleware.post<BeautyProfileConcern[]>('/beautyProfile/concerns', quiet),
-  beautyProfileTutorialApi: middleware.get<(TutorialSlideRecord | null)[]>(
+  postMyConcernUpdateAPI: memberData.post<BeautyProfileConcern[]>('/beautyProfile/concerns', quiet),
+  beautyProfileTutorialApi: memberData.get<(TutorialSlideRecord | null)[]>(
     '/beautyProfile/tutorialPage',
     plainIdentity,
   ),
   colorOfTheYearApi: recommendations.get<ColorOfYearReply>('/ai/v2/prodrecomm/coty/{baseSiteId}/{colour}'),
   hotLookListApi: commerce.get<{ hotlookList?: HotLookRecord[] }>('/{baseSiteId}/products/modiface/HotlookList'),
-  hotLookHistoryApi: middleware.get<HotLookVisit[]>('/beautyProfile/user/hotLooks/history', plainIdentity),
-  getSubClubResultApi: middleware.get<unknown, { hashedId?: string }>('/beautyProfile/subClub'),
-  postBeautyProfileUserUpdate: middleware.post<Empty>('/beautyProfile/userUpdate', quiet),
-  glowscanBeautyProfilepageProductAPI: middleware.get<unknown, { brands?: FavouriteBrand[] }>(`${profile}/products`),
-  postPurchaseHistory: middleware.post<unknown, { categories?: { category?: string; products?: BoughtProduct[] }[] }>(
+  hotLookHistoryApi: memberData.get<HotLookVisit[]>('/beautyProfile/user/hotLooks/history', plainIdentity),
+  getSubClubResultApi: memberData.get<unknown, { hashedId?: string }>('/beautyProfile/subClub'),
+  postBeautyProfileUserUpdate: memberData.post<Empty>('/beautyProfile/userUpdate', quiet),
+  glowscanBeautyProfilepageProductAPI: memberData.get<unknown, { brands?: FavouriteBrand[] }>(`${profile}/products`),
+  postPurchaseHistory: memberData.post<unknown, { categories?: { category?: string; products?: BoughtProduct[] }[] }>(
     `${profile}/purchaseHistory`,
     quiet,
   ),
-  postReviewFlipCardUpdate: middleware.post<Empty>(`${profile}/purchaseHistory/review`, quiet),
-  getConcernProductResultApi: middleware.get<unknown, { products?: ConcernProduct[] }>(
+  postReviewFlipCardUpdate: memberData.post<Empty>(`${profile}/purchaseHistory/review`, quiet),
+  getConcernProductResultApi: memberData.get<unknown, { products?: ConcernProduct[] }>(
     `${profile}/concerns/{concernId}/products`,
   ),
-  getSimilarResultApi: middleware.get<unknown, { concerns?: SimilarConcernRecord[] }>(`${profile}/similarMembers`),
+  getSimilarResultApi: memberData.get<unknown, { concerns?: SimilarConcernRecord[] }>(`${profile}/similarMembers`),
 
   getFoundationFinderCampaign: middleware.get<FoundationFinderCampaign[]>(`${finder}/campaign`),
   getFoundationQuestionList: middleware.get<FoundationFinderQuestion[]>(`${finder}/campaign/{campaignId}/questions`),
@@ -80,11 +80,11 @@ export const beautyEndpoints = {
     hasBareStatus: true,
   }),
   postFoundationFinderAnswer: middleware.post<Empty>(`${finder}/answers`, quiet),
-  postFoudationResultSave: middleware.post<{ resultId?: string }>(`${finder}/results`, quiet),
-  postFoundationFinderResultEmail: middleware.post<Empty>(`${finder}/results/email`, quiet),
+  postFoudationResultSave: memberData.post<{ resultId?: string }>(`${finder}/results`, quiet),
+  postFoundationFinderResultEmail: memberData.post<Empty>(`${finder}/results/email`, quiet),
   postFoundationFinderFeedback: middleware.post<Empty>(`${finder}/feedback`, quiet),
   postFoundationProductLike: middleware.post<Empty>(`${finder}/likes`, quiet),
-  postFoundationFinderUserUpdate: middleware.post<Empty>(`${finder}/results/user`, quiet),
+  postFoundationFinderUserUpdate: memberData.post<Empty>(`${finder}/results/user`, quiet),
 
   getModifaceProductList: middleware.get<unknown, { hokLookProducts?: TryOnProductRecord[] }>(
     '/modiface/products?categoryCode={categoryCode}',

@@ -2,6 +2,7 @@ import type { ClientName, EndpointRecord, MiddlewareRecord } from '../endpoint-r
 
 type Switches = Pick<
   EndpointRecord,
+  | 'isPersonal'
   | 'headerContentIV'
   | 'hasPlainIdentity'
   | 'contentTypeJson'
@@ -33,16 +34,21 @@ function callsOf(instance: ClientName) {
 }
 
 /** The type is that of the answer's `data`; a second one is that of fields beside it. */
-function middlewareCalls() {
+function middlewareCalls(own?: Switches) {
   const by =
     (method: EndpointRecord['method']) =>
     <Data = never, Beside = unknown>(api: Path<Data>, switches?: Switches): MiddlewareRecord<Data, Beside> =>
-      recordOf('kOltApi', method, api, switches);
+      recordOf('kOltApi', method, api, { ...own, ...switches });
   return { get: by('get'), post: by('post'), put: by('put'), patch: by('patch'), delete: by('delete') };
 }
 
 export const commerce = callsOf('hybrisApi');
 export const middleware = middlewareCalls();
+/**
+ * For what the middleware keeps about one member. Anybody may know a member's number, so the access token proves who
+ * asks. A start must not need these calls: they wait for a new token, and fail without one.
+ */
+export const memberData = middlewareCalls({ isPersonal: true });
 export const oauth = callsOf('oAuthApi');
 export const recommendations = callsOf('oocommApi');
 export const liveStream = callsOf('livestreamApi');

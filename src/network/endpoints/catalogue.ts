@@ -52,6 +52,7 @@ import {
   commerce,
   form,
   json,
+  memberData,
   middleware,
   product,
   quiet,
@@ -85,7 +86,7 @@ export const catalogueEndpoints = {
   getProductCodeBreadcrumbApi: commerce.get<BreadcrumbList>(`${product}/breadcrumb`),
   getVirtualProductTnc: commerce.get<{ virtualProductTNCs?: VirtualProductTerms[] }>(`${product}/virtualProductTnc`),
   targetpromotions: commerce.get<ProductPromotions>(`${product}/targetPromotions`),
-  personalizedDataAPI: middleware.get<unknown, PersonalizedData>('/product/personalized/{wishlistName}'),
+  personalizedDataAPI: memberData.get<unknown, PersonalizedData>('/product/personalized/{wishlistName}'),
   getSupplierDetail: commerce.get<SupplierDetail>(`${site}/suppliers/{supplierCode}`),
   getSupplierCategoryTree: commerce.get<SupplierCategoryTree>(`${site}/suppliers/{supplierCode}/categories`),
 

@@ -21,6 +21,7 @@ import {
   commerce,
   crm,
   json,
+  memberData,
   middleware,
   recommendations,
   recommended,
@@ -46,7 +47,7 @@ export const configEndpoints = {
   getIPAddressApi: middleware.get<{ ipAddress?: string }>('/ipAddress?region={{region}}'),
   getTessacardRegionList: middleware.get<TessapassRegion[]>('/tessacard/region/list', aside),
   getwhatsNewPage: middleware.get<WhatsNewEntry[]>('/whatsNew/list'),
-  getSubClubInfo: middleware.get<unknown, SubClubInfo>('/subClub/info/{type}'),
+  getSubClubInfo: memberData.get<unknown, SubClubInfo>('/subClub/info/{type}'),
   postCheckLongAbsence: recommendations.post<{ isLongAbsence?: boolean }>(`${recommended}/longAbsence`, json),
   getTrackOmgukApi: affiliate.get<Empty>(
     '/track/affiliate?action={action}&mid={mid}&pid={pid}&idKey={advertingIdKey}&id={advertingId}',
@@ -65,7 +66,7 @@ export const configEndpoints = {
 
   // Trackers
   postTrackingEventsAPI: middleware.post<Empty>('/tracking/events?region={baseSiteId}', background),
-  postColourEvents: middleware.post<Empty>('/tintly/event/tracking', background),
+  postColourEvents: memberData.post<Empty>('/tintly/event/tracking', background),
   deleteCrmIdentity: crm.delete<Empty>('/identity', background),
   deleteCrmUser: crm.post<Empty>('/delete', background),
   deleteCrmAttributes: crm.post<Empty>('/attribute/delete', background),

@@ -9,7 +9,7 @@ import type { ComponentPage } from '@/records/page-component';
 import type { InboxMessage } from '@/store/inbox/slice';
 import type { SharedVideo } from '@/store/video-share/slice';
 import type { Empty } from '../endpoint-record';
-import { commerce, json, middleware, quiet, site } from './calls';
+import { commerce, json, memberData, middleware, quiet, site } from './calls';
 
 /** Layouts, content pages, forms, support and the inbox. */
 export const contentEndpoints = {
@@ -38,9 +38,9 @@ export const contentEndpoints = {
   getVideoShareList: middleware.get<SharedVideo[]>('/videoShare/list'),
   chatroomConfigListApi: middleware.get<ChatRoomConfig[]>('/chatroom/config/{type}'),
 
-  inboxListAPI: middleware.post<InboxMessage[]>('/inbox/list', quiet),
-  inboxCountAPI: middleware.post<{ status?: string; count?: number }[]>('/inbox/count', quiet),
-  inboxUpdateAPI: middleware.post<boolean>('/inbox/update', quiet),
+  inboxListAPI: memberData.post<InboxMessage[]>('/inbox/list', quiet),
+  inboxCountAPI: memberData.post<{ status?: string; count?: number }[]>('/inbox/count', quiet),
+  inboxUpdateAPI: memberData.post<boolean>('/inbox/update', quiet),
 
   formsFormIdAPI: commerce.get<FormDefinition>(`${site}/forms/{formId}?fields={fields}`),
   // A form names the link of each step itself; it replaces "/{submitLink}".

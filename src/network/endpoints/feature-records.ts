@@ -7,7 +7,7 @@ import type { FlashSalePriceRecord, ProductList, StockRecord } from '@/records/p
 import type { StoreRecord } from '@/records/store';
 import type { FlashSaleSession } from '@/store/flash-sale/slice';
 import type { Empty, EndpointRecord, MiddlewareRecord } from '../endpoint-record';
-import { commerce, encrypted, json, middleware, type Path } from './calls';
+import { commerce, encrypted, json, memberData, type Path } from './calls';
 
 const plain = { headerContentIV: false };
 const partner = <Answer = never>(method: EndpointRecord['method'], api: Path<Answer>): EndpointRecord<Answer> => ({
@@ -78,12 +78,12 @@ export const Vaz2uzApis = {
   getStoreDetail: commerce.get<StoreRecord>(
     '/{baseSiteId}/stores/details/name/{name}?fields=FULL&type=POS&lang={lang}&curr={curr}',
   ),
-  postCreateSchedulePush: middleware.post<Empty>('/notify/schedulePush/create', {
+  postCreateSchedulePush: memberData.post<Empty>('/notify/schedulePush/create', {
     ...encrypted,
     contentTypeJson: false,
     isQuiet: true,
   }),
-  postDeleteSchedulePush: middleware.post<Empty>('/notify/schedulePush/delete', {
+  postDeleteSchedulePush: memberData.post<Empty>('/notify/schedulePush/delete', {
     ...encrypted,
     contentTypeJson: false,
     isQuiet: true,

@@ -3,7 +3,7 @@ import type { OrderPage, OrderRecord, ReturnReview } from '@/records/order';
 import type { PlaceOrderResponse } from '@/records/order-payment';
 import type { MasterOrderPage, Receipt, StoreOrder, SubscriptionRecord } from '@/records/purchases';
 import type { Empty } from '../endpoint-record';
-import { cart, commerce, json, middleware, site, user } from './calls';
+import { cart, commerce, json, memberData, site, user } from './calls';
 
 /** Orders once they are placed, receipts and subscriptions. */
 export const orderEndpoints = {
@@ -22,7 +22,7 @@ export const orderEndpoints = {
   getSubscriptionHistoryApiHK: commerce.get<{ subscriptionHistories?: SubscriptionRecord[] }>(
     `${user}/subscriptionOrders?fields={fields}`,
   ),
-  getDigitalReceiptApi: middleware.get<unknown, { DRInfos?: Receipt[] }>(
+  getDigitalReceiptApi: memberData.get<unknown, { DRInfos?: Receipt[] }>(
     '/digitalReceipt/list?currentPage={currentPage}',
   ),
   patchDigitalReceiptFlagApi: commerce.patch<Empty>(`${user}/digitalReceipt`, json),

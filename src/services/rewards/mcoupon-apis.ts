@@ -3,9 +3,9 @@ import { ApiEndpoints } from '@/network/api-endpoints';
 import type { EndpointRecord } from '@/network/endpoint-record';
 import { encryptValue } from '@/network/request-headers';
 
-function post({ api }: EndpointRecord, body: object) {
+function post({ api, isPersonal }: EndpointRecord, body: object) {
   const { encrypted, iv } = encryptValue(body);
-  return ApiClients.kOltApi.post(api, encrypted, { headers: { 'X-Content-IV': iv } });
+  return ApiClients.kOltApi.post(api, encrypted, { headers: { 'X-Content-IV': iv }, isPersonal });
 }
 
 /** The middleware's coupon operations as plain functions: no identity headers, no store action, unchanged errors. */
