@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, StyleSheet, View } from 'react-native';
 import { clamp } from '@/basics/geometry';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
+import { SideScroll } from '@/ui/layout/SideScroll';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Theme, Typography } from '@/ui/tokens/design-tokens';
@@ -43,11 +44,9 @@ export function TabRow({ routes, index, colours, onSelect }: Props) {
   const fade = index === routes.length - 1 ? 0 : rest >= 0.2 ? 1 : rest;
   return (
     <View style={[styles.row, { backgroundColor: bgColor }]}>
-      <ScrollView
+      <SideScroll
         ref={row}
-        horizontal
         role="tablist"
-        showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => {
           width.current.window = nativeEvent.layout.width;
@@ -78,7 +77,7 @@ export function TabRow({ routes, index, colours, onSelect }: Props) {
             </CustomTouchableOpacity>
           );
         })}
-      </ScrollView>
+      </SideScroll>
       {withAlpha.test(bgColor) && (
         <LinearGradient
           colors={[`${bgColor}00`, bgColor]}
