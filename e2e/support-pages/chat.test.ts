@@ -13,11 +13,13 @@ journey(
   mei,
   async (page) => {
     const entry = field(page, 'Write a message');
+    // Outside of the page, the text for screen readers says the answers again.
+    const room = page.getByRole('main');
     await page.route('**/chat/sessions', (route) => route.abort(), { times: 1 });
     await button(page, 'Orders').click();
     await page.getByText('The chat is not available right now.').waitFor();
     await button(page, 'Try again').click();
-    await page.getByText('What can I do for you?').waitFor();
+    await room.getByText('What can I do for you?').waitFor();
 
     await loseAnswers(page, '**/chat/sessions/*/items', { times: 4 });
     await entry.fill('Where is my parcel?');
@@ -25,13 +27,14 @@ journey(
     await toast(page, 'The connection was lost').waitFor(longWait);
     await becomes(() => entry.inputValue(), 'Where is my parcel?');
     await entry.press('Enter');
-    await page.getByText('Orders arrive within two to four days').waitFor();
+    // Neither the shopper's own words nor what was said before is read again.
+    await page.locator('body > [aria-live]', { hasText: /^Orders arrive within two to four days/ }).waitFor();
     assert.equal(await page.getByText('Where is my parcel?').count(), 1);
 
     await offerPhoto(page);
     await button(page, 'Send a photo').click();
     await button(page, 'Your photo').locator('img[src*="/chat/photos/"]').waitFor();
-    await page.getByText('Thank you for the photo').waitFor();
+    await room.getByText('Thank you for the photo').waitFor();
 
     await holdBeforeCamera(page, 'parcel');
     await button(page, 'Take a photo').click();

@@ -26,6 +26,10 @@ export interface Bubble {
   joinsNext: boolean;
 }
 
+/** What the agent has said since an earlier state of the log. */
+export const answersSince = (earlier: ChatLog, log: ChatLog): Bubble[] =>
+  bubblesOf(log).filter(({ item, isOwn }) => !isOwn && !(item.id in earlier));
+
 export function bubblesOf(log: ChatLog): Bubble[] {
   return Object.values(log).flatMap((item, at, items) => {
     if (!item.type) return [];

@@ -77,7 +77,6 @@ export default function LiveChatRoomPage({ route: { params } }: ScreenProps<'liv
     >
       <ScrollView
         ref={list}
-        aria-live="polite"
         keyboardShouldPersistTaps="handled"
         onLayout={showNewest}
         onContentSizeChange={showNewest}
