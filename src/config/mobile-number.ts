@@ -14,7 +14,8 @@ export const mobileNumbers: Record<string, RegExp> = Object.fromEntries(
   countries.map(({ callingCode, mobilePattern }) => [callingCode, mobilePattern]),
 );
 
-const digitsOf = (text: string) => text.replace(/\D/g, '');
+/** Chinese keyboards also write full-width digits. */
+const digitsOf = (text: string) => text.normalize('NFKC').replace(/\D/g, '');
 
 const isNational = (digits: string, code: string): boolean => mobileNumbers[code]?.test(digits) ?? false;
 
@@ -44,9 +45,11 @@ export const hasCountryCode = (digits: string): boolean =>
  * 4500" is "61234500". One of another country keeps its code, and an e-mail address stays as it is.
  */
 export function accountNameOf(typed: string, countryCode: string): string {
-  if (!/^[\d\s()+-]+$/.test(typed)) return typed;
-  const number = mobileNumberOf(typed, countryCode);
-  return typed.trim().startsWith('+') && !isNational(number, digitsOf(countryCode)) ? `+${number}` : number;
+  const written = typed.normalize('NFKC').trim();
+  // Phones' contacts have non-breaking hyphens.
+  if (!/^[\d\s()+\p{Pd}]+$/u.test(written)) return typed;
+  const number = mobileNumberOf(written, countryCode);
+  return written.startsWith('+') && !isNational(number, digitsOf(countryCode)) ? `+${number}` : number;
 }
 
 /**

@@ -36,6 +36,13 @@ test('a pasted number keeps all its digits when it is longer only by its blanks'
   expect(onChange).toHaveBeenCalledWith('61234567');
 });
 
+test('a number that was copied from the contacts loses its invisible marks', () => {
+  const onChange = jest.fn();
+  render(<Input label="Code" onChange={onChange} />);
+  fireEvent.changeText(entry(), '\u202A+852 6123 4500\u202C');
+  expect(onChange).toHaveBeenCalledWith('+852 6123 4500');
+});
+
 test.each([
   [true, 'new'],
   [false, 'old'],
