@@ -31,6 +31,7 @@ import { Dialogs } from '@/alerts/dialogs';
 import { I18n } from '@/config/language/i18n';
 import { features } from '@/features';
 import { checkoutPayment } from '@/features/payment';
+import { Tag } from '@/features/product-filters/Tag';
 import { ModalQueue } from '@/features/scan-and-go/parts/ModalQueue';
 import type { QueueEntry } from '@/features/scan-and-go/session/state';
 import { ask } from '@/store/ask';
@@ -41,6 +42,7 @@ import { DeliveryActions } from '@/store/delivery/actions';
 import { PaymentActions } from '@/store/payment/actions';
 import { ProfileActions } from '@/store/profile/actions';
 import { Button } from '@/ui/buttons/Button';
+import { FieldMessage } from '@/ui/inputs/FieldMessage';
 import { AlertView } from '@/ui/overlays/AlertView';
 import { BottomSheetView } from '@/ui/overlays/BottomSheetView';
 import { Layer } from '@/ui/overlays/Layer';
@@ -241,6 +243,22 @@ test('a screen reader returns to the control that has opened an alert', () => {
   expect(moveReader).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText(I18n.translate('general_ok')), { currentTarget: 'OK' });
   expect(moveReader.mock.calls).toEqual([['the opener', 'focus']]);
+});
+
+test('a screen reader says an error under a field once, and which filter is chosen', () => {
+  const announced = jest.mocked(AccessibilityInfo.announceForAccessibility).mockClear().mock.calls;
+  render(
+    <>
+      <FieldMessage error="Too short" />
+      <Tag label="Serum" active />
+    </>,
+  );
+  const liveRegions = screen.root.findAll(
+    ({ type, props }) => typeof type === 'string' && /polite|assertive/.test(props.accessibilityLiveRegion),
+  );
+  const count = Platform.OS === 'android' ? [1, 0] : [0, 1];
+  expect([liveRegions.length, announced.length]).toEqual(count);
+  expect(screen.getByRole('button', { name: 'Serum' })).toBeSelected();
 });
 
 (Platform.OS === 'android' ? describe : describe.skip)('the Back button of Android', () => {

@@ -69,3 +69,7 @@ export function changeProfile(call: Call, body: Call['body']): void {
   if (email) member.hasNoEmail = false;
   if (mobile) member.mustConfirmMobile = false;
 }
+
+/** The same with the values of a form, in which the address may be left empty. */
+export const changeByForm = (call: Call, values: Call['body']): void =>
+  changeProfile(call, { ...values, email: values.email || undefined });

@@ -23,6 +23,10 @@ export const mobileFields = ({ market }: Call): Field[] => [
   field('mobileNumber', [...rules.mobileNumber, rules.mobileOfCountry], { digitOnly: true }),
 ];
 
+/** Many in Vietnam have no e-mail address, and sign in with their number. */
+export const emailField = ({ market }: Call): Field =>
+  field('email', market.id === 'tvyvn' ? rules.email.filter(({ type }) => type !== 'required') : rules.email);
+
 export const newPasswordFields = [
   field('password', rules.newPassword, { specialType: 'PASSWORD' }),
   field('confirmPassword', rules.samePassword('password'), { specialType: 'PASSWORD' }),

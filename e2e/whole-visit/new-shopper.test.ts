@@ -16,8 +16,8 @@ const markets = [
   ['sg', 'serum', 'Oat Soothing Serum', '81234567', 26],
   ['my', 'shampoo', 'Yuzu Smooth Shampoo', '123456789', 27],
   ['th', 'เซรั่ม', 'เซรั่ม ข้าวโอ๊ต ปลอบประโลมผิว', '812345678', 28],
-  ['ph', 'serum', 'Oat Soothing Serum', '9171234567', 28],
-  ['id', 'serum', 'Serum Oat Menenangkan', '81234567890', 28],
+  ['ph', 'serum', 'Oat Soothing Serum', '8951230001', 28],
+  ['id', 'serum', 'Serum Oat Menenangkan', '895338300001', 28],
   ['vn', 'dầu gội', 'Dầu gội quýt yuzu suôn mượt', '912345678', 31],
 ] as const;
 

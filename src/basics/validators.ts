@@ -1,3 +1,9 @@
+/**
+ * The letters of any script, with the blanks and signs that names hold: 瓦歷斯‧諾幹, Nur`aini, A/L. Who has only one name
+ * writes "-" for the other.
+ */
+export const personName = /^[\p{L}\p{M}\p{P}\p{Zs}`´]+$/u;
+
 const email = /^[a-zA-Z0-9._%+-]{1,60}@[a-zA-Z0-9.+-]+\.([a-zA-Z]{2,})$/;
 
 function phoneNumberValidate(prefix: string | null | undefined, number: string | null | undefined): boolean {

@@ -1,6 +1,6 @@
 import type { FormStepReply } from '@/records/form';
 import { redeemCode, requireSentTo } from '../../accounts/one-time-codes';
-import { changeProfile, profileOf } from '../../accounts/profile';
+import { changeByForm, profileOf } from '../../accounts/profile';
 import { refuseTaken } from '../../accounts/registration';
 import type { Call } from '../../call';
 import { signedIn } from '../../owner';
@@ -62,7 +62,7 @@ function submit(call: Call, values: Values) {
   const { firstName, lastName, email, dateOfBirth, mobileNumber, mobileNumberCountryCode } = values;
   const mobile = isNewNumber(call, values) && { mobileNumber, mobileNumberCountryCode };
   if (mobile) requireSentTo(redeemCode(call, call.body.otpVerify, action), values);
-  changeProfile(call, { firstName, lastName, dateOfBirth, email: email || undefined, ...mobile });
+  changeByForm(call, { firstName, lastName, dateOfBirth, email, ...mobile });
   signedIn(call).promotions = promotionsOf(values);
   return profileOf(call);
 }

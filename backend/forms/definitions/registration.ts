@@ -10,6 +10,7 @@ import { atField, checkFields } from '../check';
 import { type Field, type Form, field, fieldsOf, hidden, type Step, type Values } from '../define';
 import {
   codeStep,
+  emailField,
   mobileFields,
   namesOf,
   newPasswordFields,
@@ -19,7 +20,7 @@ import {
   termsField,
 } from '../fields';
 import { cardBenefits, cardForFree, cardForSale, cardPassword } from '../registration-texts';
-import { pattern, required, rules } from '../rules';
+import { pattern, required } from '../rules';
 
 const action = 'REGISTRATION';
 const inVietnam = ({ market }: Call) => market.id === 'tvyvn';
@@ -54,8 +55,7 @@ const detailsStep = (id: string, more: (call: Call) => Field[] = () => []): Step
   fields: (call) => [
     ...more(call),
     ...namesOf(call),
-    // Many in Vietnam have no e-mail address, and sign in with their number.
-    field('email', inVietnam(call) ? rules.email.slice(1) : rules.email),
+    emailField(call),
     ...newPasswordFields,
     field('dateOfBirth', [], { specialType: 'DATE' }),
     field('invitationCodes', [pattern('^[A-Za-z0-9]+$', 'E130042')], { path: 'invitationCodes#code,FRIEND,code' }),

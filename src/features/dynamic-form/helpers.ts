@@ -1,3 +1,4 @@
+import { personName } from '@/basics/validators';
 import { getOptionListKeys } from '@/rules/forms/option-list-keys';
 import {
   genConstraintResultToConstraints,
@@ -15,7 +16,6 @@ import {
   type MaybeForm,
   withFields,
 } from './rules/fields';
-import { isValidName } from './rules/patterns';
 import { getMsgCodeFromError } from './rules/refusals';
 import { getAllStepsRequestBody, getRequestBodyByStepIdx, getValidationApiEndpoint } from './rules/simple-body';
 import { getStepData } from './rules/step-data';
@@ -40,7 +40,7 @@ export const FormViewHelpers = {
   getAllFieldErrorMessage,
   getErrMsgForField,
   isTNCSelected,
-  isValidName,
+  isValidName: (name: string): boolean => personName.test(name),
 
   // Callers import these directly.
   getOptionListKeys,

@@ -3,6 +3,7 @@ import { lossOf } from '@/flows/lost-form';
 import type { FormDefinition, FormStepReply } from '@/records/form';
 import { MemberSession } from '@/session/member-session';
 import type { FirstSignInParams } from '../routes';
+import { accountNameIn } from '../sign-up/details';
 import type { Progress } from '../sign-up/open-account';
 import { signInNewMember } from '../steps/new-member';
 import { enteredIn, type SentForm, signInAsSent } from '../steps/sent-form';
@@ -20,8 +21,8 @@ export const sendStep = (form: FormDefinition, step: number, code: Code): Promis
   sendEntry(withCode(FormViewHelpers.getStepData(form, step)[0], code));
 
 /**
- * Submits the last step and the whole form, and signs in with the new e-mail address from the answer. Once the
- * membership is complete, a further call only signs in.
+ * Submits the last step and the whole form, and signs in with the new e-mail address, or without one with the mobile
+ * number. Once the membership is complete, a further call only signs in.
  */
 export async function completeMembership(
   form: FormDefinition,
@@ -30,9 +31,10 @@ export async function completeMembership(
   progress: Progress,
 ): Promise<string> {
   const [own, whole] = FormViewHelpers.getStepData(form, step);
-  const { email, password } = (own.params ?? {}) as Record<string, string | undefined>;
-  if (!email || !password || !whole?.api) throw new Error('The form does not end with an address and a password');
-  const signIn = () => signInNewMember(email, password).then(() => email);
+  const { password } = (own.params ?? {}) as Record<string, string | undefined>;
+  const username = accountNameIn(form, whole?.params ?? {});
+  if (!username || !password || !whole?.api) throw new Error('The form does not end with an account and a password');
+  const signIn = () => signInNewMember(username, password).then(() => username);
   // A member who kept their password can sign in either way, but stays a temporary customer if the form never arrived.
   const signInComplete = async () => {
     await signIn();
@@ -47,7 +49,7 @@ export async function completeMembership(
   // The last step is sent twice: once as a step, and once to prepare the whole form.
   await sendStep(form, step, code);
   await sendStep(form, step, code);
-  const now: SentForm = { username: email, signIn, entered: enteredIn(form) };
+  const now: SentForm = { username, signIn, entered: enteredIn(form) };
   await sendEntry(withCode(whole, code)).catch((failure: unknown) => {
     const loss = lossOf(failure);
     progress.sent = loss && { ...now, signIn: signInComplete, loss };
