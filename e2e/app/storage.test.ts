@@ -1,3 +1,5 @@
+import type { Page } from 'playwright-core';
+import { accountTab, greeting, openSignIn, signInByPassword, signOut } from '../login/sign-in';
 import { addButton, bagHolds, kinds, price, productLink } from '../product-detail/product-page';
 import { storedState } from '../support/app-life';
 import { button, chosenTab, tab } from '../support/find';
@@ -53,5 +55,50 @@ journey(
     await page.goto(shop.url);
     await button(page, 'Try again').click({ timeout: longWait.timeout });
     await chosenTab(page, '主頁').waitFor();
+  },
+);
+
+/** While `localStorage.isFull` is set, the database refuses what is written, as Chromium's does on a full phone. */
+const canBeFull = `{
+  const { put } = IDBObjectStore.prototype;
+  IDBObjectStore.prototype.put = function (...values) {
+    const request = put.apply(this, values);
+    if (localStorage.isFull) request.onsuccess = () => this.transaction.abort();
+    return request;
+  };
+}`;
+
+journey(
+  'a sign-out and a sign-in hold on a phone without room, in both tabs, and also once there is room again',
+  { path: beforeTheApp, market: 'sg', member: 'mei@example.com' },
+  async (page, shop) => {
+    await page.context().addInitScript(canBeFull);
+    await page.goto(shop.url);
+    await accountTab(page).click();
+    await greeting(page, 'Mei Lam').waitFor();
+    const other = await page.context().newPage();
+    await other.goto(shop.url);
+    await chosenTab(other, 'Home').waitFor();
+    const guestsHome = (tab: Page) => tab.getByTestId('yellowBarLoginBtn').filter({ visible: true }).waitFor();
+
+    await page.evaluate("localStorage.isFull = 'yes'");
+    await signOut(page);
+    await guestsHome(other);
+    await page.goto(shop.url);
+    await guestsHome(page);
+
+    await openSignIn(page);
+    await signInByPassword(page, 'mei@example.com');
+    await greeting(page, 'Mei Lam').waitFor();
+    await page.goto(shop.url);
+    await accountTab(page).click();
+    await greeting(page, 'Mei Lam').waitFor();
+
+    await page.evaluate('delete localStorage.isFull');
+    await signOut(page);
+    await until(async () => (await page.evaluate('localStorage.FILE_root')) === undefined);
+    await page.goto(shop.url);
+    await guestsHome(page);
+    await guestsHome(other);
   },
 );
