@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { Toast } from '@/alerts/toast';
 import { InsiderTracker } from '@/analytics/insider-tracker';
@@ -24,6 +24,7 @@ import { useAppSelector } from '@/store/use-app-selector';
 import { DockedButton } from '@/ui/buttons/DockedButton';
 import { useBusy } from '@/ui/buttons/use-busy';
 import { TopSafeArea } from '@/ui/layout/SafeArea';
+import { useBottomInset, useTopInset } from '@/ui/layout/use-insets';
 import { AppImage } from '@/ui/media/AppImage';
 import { AppLoadingB } from '@/ui/states/AnimatedLoading';
 import { lazyComponent } from '@/ui/states/lazy-component';
@@ -109,17 +110,35 @@ export function SplashFailPage({ navigation, route, ...given }: Props) {
   };
   const content = failPageContent(pageType, maintenanceInfo);
   const card = isMemberKept ? memberCard() : undefined;
+  const height = useWindowDimensions().height - useTopInset() - useBottomInset();
+  // The code needs the room of a short screen. On its side a phone has some beside the texts.
+  const hasPictures = !card || height > zeplinSize(750);
+  const isFlat = card && height < zeplinSize(420);
   return (
     <View style={styles.page}>
       <StatusBar barStyle="dark-content" />
       <TopSafeArea />
-      <ScrollView contentContainerStyle={styles.content}>
-        <AppImage source={content.picture} style={card ? styles.smallPicture : styles.picture} resizeMode="contain" />
-        <CustomText role="heading" style={styles.title}>
-          {content.title}
-        </CustomText>
-        <CustomText style={styles.description}>{content.description}</CustomText>
-        {card && <MemberCard {...card} />}
+      <ScrollView contentContainerStyle={[styles.content, isFlat && styles.row]}>
+        <View style={styles.texts}>
+          {hasPictures && (
+            <AppImage
+              source={content.picture}
+              style={card ? styles.smallPicture : styles.picture}
+              resizeMode="contain"
+            />
+          )}
+          <CustomText role="heading" style={styles.title}>
+            {content.title}
+          </CustomText>
+          <CustomText style={styles.description}>{content.description}</CustomText>
+        </View>
+        {card && (
+          <MemberCard
+            {...card}
+            hasPicture={hasPictures}
+            room={height - (isFlat ? 112 + zeplinSize(20) : 150 + zeplinSize(100))}
+          />
+        )}
       </ScrollView>
       {content.button !== '' && (
         <DockedButton
@@ -138,6 +157,8 @@ const line = { marginHorizontal: zeplinSize(32), textAlign: 'center' } as const;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background.white },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: Spacing.base },
+  row: { flexDirection: 'row', paddingRight: Spacing.base },
+  texts: { flexShrink: 1, alignItems: 'center' },
   picture: { width: zeplinSize(220), height: zeplinSize(176), marginBottom: Spacing.small },
   smallPicture: { width: zeplinSize(120), height: zeplinSize(96) },
   title: {
