@@ -16,6 +16,7 @@ import { BottomSheetActions } from '@/store/bottom-sheet/actions';
 import { currentStore } from '@/store/current-store';
 import { type RootState, rootReducer } from '@/store/root-reducer';
 import { BottomButton } from './buttons/BottomButton';
+import { QrCode } from './codes/QrCode';
 import { DismissKeyboard } from './inputs/DismissKeyboard';
 import { AppBar } from './layout/AppBar';
 import { AppImage } from './media/AppImage';
@@ -170,11 +171,13 @@ test('a lasting loss of the connection covers the app with the offline page and 
     report = listener as typeof report;
     return () => {};
   });
-  render(
+  const app = (code?: string) => (
     <CheckNetworkConnection offlinePage={<Text>No connection</Text>}>
       <TextInput testID="name" defaultValue="" />
-    </CheckNetworkConnection>,
+      <QrCode isForTill size={100} value={code} />
+    </CheckNetworkConnection>
   );
+  const { rerender } = render(app());
   expect(screen.queryByText('No connection')).toBeNull();
   const field = screen.getByTestId('name');
   const lose = (time: number) =>
@@ -189,6 +192,10 @@ test('a lasting loss of the connection covers the app with the offline page and 
   lose(1500);
   expect(screen.queryByText('No connection')).toBeNull();
   lose(1500);
+  expect(screen.getByText('No connection')).toBeOnTheScreen();
+  rerender(app('MASKS20'));
+  expect(screen.queryByText('No connection')).toBeNull();
+  rerender(app());
   expect(screen.getByText('No connection')).toBeOnTheScreen();
   act(() => report({ isConnected: true }));
   expect(screen.queryByText('No connection')).toBeNull();

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { I18n } from '@/config/language/i18n';
 import { UXCam } from '@/platform/uxcam';
+import { useTillCode } from './till-code';
 
 interface Props {
   value?: string | null;
@@ -9,11 +10,14 @@ interface Props {
   size: number;
   /** The white margin within that size. It can be 0 on a white background. */
   quietZone?: number;
+  /** A cashier scans it: it stays in sight when the connection is lost. */
+  isForTill?: boolean;
   'aria-label'?: string;
 }
 
 /** A QR code, black on white and hidden from session recordings. Empty without a value, or with one too long. */
-export function QrCode({ value, size, quietZone = size / 12, 'aria-label': label }: Props) {
+export function QrCode({ value, size, quietZone = size / 12, isForTill = false, 'aria-label': label }: Props) {
+  useTillCode(isForTill && !!value);
   const box = { width: size, height: size };
   if (!value) return <View style={box} />;
   return (

@@ -17,7 +17,7 @@ export default function OrderHistoryDetailsPharmacyPage() {
     <Screen title="Tolvary Pharmacy" ground="page" isPadded>
       <Card style={styles.ticket}>
         <CustomText variant="title">{sample.number}</CustomText>
-        <QrCode value={sample.code} size={Theme.zeplinSize(180)} />
+        <QrCode isForTill value={sample.code} size={Theme.zeplinSize(180)} />
         <CustomText variant="heading">{sample.item}</CustomText>
         <CustomText variant="body" color="textSecondary">
           {sample.item}

@@ -27,7 +27,7 @@ export const TimedQrCode = ({ kind, code, seconds, hint, onRefresh }: Props) => 
   <View style={styles.block}>
     <View style={[styles.frame, seconds === 0 && styles.expired]}>
       {seconds > 0 ? (
-        <QrCode value={code} size={SIZE} />
+        <QrCode isForTill value={code} size={SIZE} />
       ) : (
         <>
           <CustomText role="alert" variant="bodyStrong" style={styles.centred}>

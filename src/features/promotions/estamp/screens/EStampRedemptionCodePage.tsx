@@ -25,7 +25,7 @@ export default function EStampRedemptionCodePage() {
         <CustomText variant="headline" color="accent">
           {I18n.translate('eStamp_qrCodePage_label_eStampPoint', { R1: sample.points })}
         </CustomText>
-        <QrCode value={sample.code} size={Theme.deviceWidth * 0.6} />
+        <QrCode isForTill value={sample.code} size={Theme.deviceWidth * 0.6} />
         <CustomText variant="body">{sample.code}</CustomText>
       </Card>
     </Screen>
