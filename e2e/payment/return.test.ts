@@ -46,7 +46,6 @@ describe('coming back from a payment elsewhere', { concurrency: 2 }, () => {
     await leaveAndReturn(page);
     await heading(page, 'Waiting for your payment').waitFor();
     await agreeAtBank(shop, wallet);
-    await leaveAndReturn(page);
     await thankYou(page).waitFor();
   });
 
