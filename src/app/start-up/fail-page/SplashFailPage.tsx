@@ -114,6 +114,8 @@ export function SplashFailPage({ navigation, route, ...given }: Props) {
   // The code needs the room of a short screen. On its side a phone has some beside the texts.
   const hasPictures = !card || height > zeplinSize(750);
   const isFlat = card && height < zeplinSize(420);
+  // The texts, the member's number and the button take the rest.
+  const room = height - (isFlat ? 112 + zeplinSize(20) : 150 + zeplinSize(100));
   return (
     <View style={styles.page}>
       <StatusBar barStyle="dark-content" />
@@ -132,13 +134,7 @@ export function SplashFailPage({ navigation, route, ...given }: Props) {
           </CustomText>
           <CustomText style={styles.description}>{content.description}</CustomText>
         </View>
-        {card && (
-          <MemberCard
-            {...card}
-            hasPicture={hasPictures}
-            room={height - (isFlat ? 112 + zeplinSize(20) : 150 + zeplinSize(100))}
-          />
-        )}
+        {card && <MemberCard {...card} hasPicture={hasPictures} room={room} />}
       </ScrollView>
       {content.button !== '' && (
         <DockedButton
