@@ -38,7 +38,6 @@ const valuesOf: Record<string, (action: AppAction, state: RootState, before: Roo
     ...(before.user.user[data.baseSiteId] && !data.isUnfinished && withoutTraces(data.baseSiteId)),
     HOME_SHOW_GREETING_MSG: false,
     HOME_SHOW_CARD_MSG: true,
-    PAYMENT_OWN_RESULT: '',
     PROFILE_NAME: '',
     PROFILE_EMAIL: '',
     PROFILE_MOBILE: '',
