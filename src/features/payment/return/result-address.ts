@@ -5,6 +5,9 @@ export type ResultAddress =
   /** A wallet app has finished; only the backend knows the result. */
   | { kind: 'returned'; pspCode: string; query: string };
 
+/** The meaning of the last one after a notification. */
+export type NotifiedAddress = Exclude<ResultAddress, { kind: 'returned' }>;
+
 /** The words that identify the wallet apps' return addresses, and their providers' codes. */
 export const returnMarks = { goPaySuccess: 'GOPAY', wechatPaySuccess: 'WeChatPay', paymeSuccess: 'PayMe' };
 
@@ -48,7 +51,7 @@ export function readResultAddress(url = ''): ResultAddress | undefined {
  * The final address of the backend's redirects after a notification. Without an error, its last segment is the paid
  * order.
  */
-export function readNotifiedAddress(url = ''): Exclude<ResultAddress, { kind: 'returned' }> | undefined {
+export function readNotifiedAddress(url = ''): NotifiedAddress | undefined {
   const result = readResultAddress(url);
   if (result && result.kind !== 'returned') return result;
   if (url.includes('errorCode')) return { kind: 'failed' };
