@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { setTimeout } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
-import { choseShop } from '../support/app-life';
+import { signIn } from '../login/recovery';
+import { choseShop, openScreen } from '../support/app-life';
 import { paths } from '../support/backend';
-import { backArrow, button, tab } from '../support/find';
+import { backArrow, button, heading, tab } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { settled } from '../support/settled';
 import type { Shop } from '../support/shop';
@@ -43,6 +44,35 @@ journey(
     assert.equal(await page.evaluate('hasShownTabs'), false);
     await leavesOneScreen(page);
     assert.equal(await page.evaluate('hasShownTabs'), true);
+  },
+);
+
+journey(
+  'the address names a link only while its own page is in front',
+  { link: 'INBOX?utm_source=partner' },
+  async (page, shop) => {
+    const inbox = `${shop.url}/tvyhk/INBOX?utm_source=partner`;
+    // A reload during the sign-in still leads to the page of the link.
+    await heading(page, 'Sign in or join').waitFor();
+    await page.reload();
+    await button(page, 'Sign in').click();
+    await signIn(page, 'mei@example.com');
+    await heading(page, 'Inbox').waitFor();
+    await page.waitForURL(inbox);
+    await openScreen(page, 'FollowUs');
+    await page.waitForURL(shop.url);
+    await backArrow(page).click();
+    await page.waitForURL(inbox);
+    await backArrow(page).click();
+    await page.waitForURL(shop.url);
+    // Entries of the browser's history that were left by the app's own arrows still have the link.
+    await openScreen(page, 'FollowUs');
+    await heading(page, 'Follow us').waitFor();
+    await openScreen(page, 'SettingStore');
+    await heading(page, 'Shop in').waitFor();
+    await page.goBack();
+    await heading(page, 'Follow us').waitFor();
+    assert.equal(page.url(), `${shop.url}/`);
   },
 );
 

@@ -37,6 +37,8 @@ interface LinkPress extends Omit<LinkContext, 'options' | 'title' | 'market'> {
   title?: string | null;
   /** Called when the home page is still in front after the link was followed. */
   reloadHome?: (() => void) | null;
+  /** Called when the page of the link is in front, which may be after a sign-in. */
+  onOpen?: () => void;
 }
 
 const ACTION_TYPE_HOME = 'HOME';
@@ -83,7 +85,7 @@ export const DeepLink = {
   /** Opens what a link names, a page of the app or of the web. */
   async follow(link: string | null | undefined, press: LinkPress = {}): Promise<LinkResult> {
     if (!link || !currentStore.get()) return nothing;
-    const { options, title, reloadHome, ...more } = press;
+    const { options, title, reloadHome, onOpen, ...more } = press;
     const parsed = parseLink(link, more.isFromWebView ?? false);
     const target = parsed && findLink(parsed.token);
     if (!target) return nothing;
@@ -93,10 +95,16 @@ export const DeepLink = {
       title: title || undefined,
       market: marketIn(link),
     };
-    const open = () => target.open(parsed.id, parsed.query, context);
+    /** False when the link only asks something over the home, or has nothing to open. */
+    const hasPage = () => target.token === ACTION_TYPE_HOME || NavigationService.currentRouteName() !== 'Home';
+    const open = async () => {
+      const result = await target.open(parsed.id, parsed.query, context);
+      if (hasPage()) onOpen?.();
+      return result;
+    };
     if (target.isForMembers && !MemberSession.isLogin()) askToSignIn(open);
     else if ((await open()) === false) return nothing;
-    if (target.token !== ACTION_TYPE_HOME && NavigationService.currentRouteName() === 'Home') reloadHome?.();
+    if (!hasPage()) reloadHome?.();
     return { isDeeplink: true, type: target.token };
   },
 

@@ -13,6 +13,10 @@ export async function firstUrl(): Promise<string | null> {
 /** Whether that link was followed before, by an earlier start. */
 export const isRepeated = (): boolean => false;
 
+/** Only browsers show the link while the app is open. */
+export const followPage = (_page: string | undefined): void => undefined;
+export const keepLinkOn = followPage;
+
 /** Links that arrive while the app runs. Returns the unsubscribe function. */
 export function onUrl(listener: (url: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => {

@@ -9,11 +9,14 @@ import { UxcamControl } from '@/analytics/uxcam-control';
 import { HuaweiDevice } from '@/config/huawei-device';
 import { InAppReview } from '@/flows/in-app-review';
 import { goBackUnlessBlocked } from '@/navigation/block-back';
+import { isSignInStep } from '@/navigation/features';
 import { Interruptions } from '@/navigation/interruptions';
 import { countStepsBack, getActiveRouteName, openPages, RouteHistory } from '@/navigation/route-history';
 import { specialHandleCheckLoginFlow } from '@/navigation/sign-in';
+import { followPage } from '@/platform/incoming-urls';
 import { SystemBack } from '@/platform/system-back';
-import { lowerOverlayOfClosedPages } from '@/store/under-overlay';
+import { storeState } from '@/store/current-store';
+import { lowerOverlayOfClosedPages, pageInFront } from '@/store/under-overlay';
 import { ToolTipsDismissEvent } from '@/ui/overlays/tool-tips-events';
 
 /** These send a screen view of their own, with what they show. */
@@ -31,6 +34,9 @@ export function onStateChange(state: NavigationState | undefined): void {
     specialHandleCheckLoginFlow(RouteHistory.previousState, state);
   }
   SystemBack.followScreens(countStepsBack(state), goBackUnlessBlocked);
+  // The pages of the start, and those of a sign-in or registration, may still lead to the page of a link.
+  const isOnTheWay = storeState().user.deeplink || state?.routes.some(({ name }) => isSignInStep(name));
+  if (!isOnTheWay) followPage(pageInFront.key());
   lowerOverlayOfClosedPages(openPages(state));
   Interruptions.proceed();
   // "My-account|Setting" is recorded as "Setting".

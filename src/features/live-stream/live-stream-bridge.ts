@@ -59,9 +59,9 @@ export const LiveStreamBridge = {
    * Shows a video; a guest signs in first. `onClose` runs when the viewer is back, until another one is given. The lists
    * refresh by themselves then.
    */
-  open(videoId: string, _text?: string, _option?: unknown, isReturn = false, onClose?: () => void): void {
+  async open(videoId: string, _text?: string, _option?: unknown, isReturn = false, onClose?: () => void) {
     if (onClose) whenClosed = onClose;
-    if (MemberSession.isLogin()) openForMember(videoId, isReturn);
+    if (MemberSession.isLogin()) await openForMember(videoId, isReturn);
     else askToSignIn(() => openForMember(videoId, isReturn));
   },
 

@@ -1,7 +1,9 @@
 import { ClipboardDeepLink } from '@/navigation/clipboard-deep-link';
 import { DeepLink } from '@/navigation/deep-link';
+import { keepLinkOn } from '@/platform/incoming-urls';
 import { currentStore, dispatch } from '@/store/current-store';
 import { LoginActions } from '@/store/login/actions';
+import { pageInFront } from '@/store/under-overlay';
 
 export const hasPendingLink = (): boolean => Boolean(currentStore.state()?.user?.deeplink);
 
@@ -10,12 +12,13 @@ export const hasPendingLink = (): boolean => Boolean(currentStore.state()?.user?
  * page; `reloadHome` runs when the home stays in front.
  */
 export async function followPendingLink(reloadHome: () => void): Promise<boolean> {
-  const follow = async (link: string, options?: unknown): Promise<boolean> => {
+  const follow = async (link: string, options?: unknown, onOpen?: () => void): Promise<boolean> => {
     dispatch(LoginActions.setDeepLinkPath(null));
     const { isDeeplink, type } = await DeepLink.follow(link, {
       options: options as Record<string, unknown>,
       reloadHome,
       isFromOutside: true,
+      onOpen,
     });
     return isDeeplink && type !== DeepLink.ACTION_TYPE_HOME;
   };
@@ -24,8 +27,8 @@ export async function followPendingLink(reloadHome: () => void): Promise<boolean
   await Promise.resolve();
   const waiting = currentStore.state()?.user?.deeplink;
   if (waiting) {
-    if (typeof waiting === 'string') return follow(waiting);
-    return follow(waiting.path, waiting.options);
+    const [link, options] = typeof waiting === 'string' ? [waiting] : [waiting.path, waiting.options];
+    return follow(link, options, () => keepLinkOn(pageInFront.key()));
   }
   const copied = await ClipboardDeepLink.getContent();
   if (!ClipboardDeepLink.checkClipboardTextIsDeeplink(copied)) return false;
