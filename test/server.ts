@@ -46,7 +46,7 @@ export function dropConnection(env: unknown): Response {
 /** For tests: one server behind all clients, which answers with `reply` and records its requests. */
 export const testServer = {
   requests: [] as SeenRequest[],
-  reply: (_request: SeenRequest): [status: number, body?: object] | 'drop' => [200, {}],
+  reply: (_request: SeenRequest): [status: number, body?: object | string] | 'drop' => [200, {}],
 
   /** The requests to paths that contain the text. */
   seen: (path: string) => testServer.requests.filter((request) => request.path.includes(path)),

@@ -33,7 +33,7 @@ for (const market of ['tw', 'sg', 'my', 'th', 'ph', 'id', 'vn'] as const) {
 }
 
 journey(
-  'wrong passwords are counted down to a lock, and a lost connection does not count as one',
+  'wrong passwords are counted down to a lock, and a lost connection or a busy server does not count as one',
   { market: 'my', link: 'LOGIN', hasFailures: true },
   async (page, shop) => {
     const tries = [
@@ -52,9 +52,11 @@ journey(
       await submitPassword(page, name, password);
       await answerAlert(page, message);
     }
-    await shop.fail({ match: 'POST */oauth/token', drop: true });
-    await submitPassword(page, 'dewi@example.com');
-    await answerAlert(page, 'Something went wrong');
+    for (const fault of [{ drop: true }, { status: 429 }]) {
+      await shop.fail({ match: 'POST */oauth/token', ...fault });
+      await submitPassword(page, 'dewi@example.com');
+      await answerAlert(page, 'Something went wrong');
+    }
     await shop.fail();
     await submitPassword(page, 'dewi@example.com');
     await chosenTab(page, 'Home').waitFor();

@@ -87,6 +87,15 @@ test.each<Answer>(['drop', [503, {}], [429, {}], [200, {}]])(
   },
 );
 
+test('a firewall that answers with a page of its own, to a renewal or to a request, signs nobody out', async () => {
+  testServer.reply = () => [403, '<!DOCTYPE html><title>Forbidden</title>'];
+  for (const age of [3600, 0]) {
+    await signIn({ age, remember: false });
+    expect(await outcomes([load()])).toEqual(['rejected']);
+    expect(MemberSession.isLogin()).toBe(true);
+  }
+});
+
 /** The logout alert comes after those of the pages whose requests have failed. */
 const alerts = async () => {
   await new Promise((resolve) => setTimeout(resolve));
