@@ -1,6 +1,6 @@
 import { call } from 'redux-saga/effects';
 import { mayStillArrive } from '@/basics/may-still-arrive';
-import { type FailedOutcome, outcomeOf } from '@/basics/outcome';
+import { type FailedOutcome, markAsRefused, outcomeOf, wasTurnedAway } from '@/basics/outcome';
 import { retryDelays } from '@/basics/retry-delays';
 import { isHttpClientError, LocalRefusal } from '@/network/network-error';
 import { pauseBeforeRetry } from '@/platform/pause-before-retry';
@@ -31,6 +31,8 @@ interface FindResult<Request> {
   text?: string;
   /** Looks also before the refusal of a first press is reported: the change may have been made before. */
   alsoAfterRefusal?: true;
+  /** A busy server that turns a first press away has not begun with it: the shopper hears so, and may press again. */
+  isRefusedWhenBusy?: true;
 }
 
 interface SendAgain<Request> {
@@ -139,6 +141,7 @@ function* sendOnce<Request>(
     return { reply: yield* press.send(), isPlain: true };
   } catch (failure) {
     if (!('findResult' in afterLoss)) throw failure;
+    if (!isRepetition && afterLoss.isRefusedWhenBusy && wasTurnedAway(failure)) markAsRefused(failure);
     const isRefused = outcomeOf(failure) === 'refused';
     if (isRefused && !isRepetition && !afterLoss.alsoAfterRefusal) throw failure;
     const waits = isRefused || waitedFor.has(failure as object) ? retryDelays.slice(0, 1) : retryDelays;

@@ -58,6 +58,7 @@ export const placeOrderCalls = defineCalls(PaymentActions, {
       findResult,
       text: 'checkout_message_orderUnconfirmed',
       alsoAfterRefusal: true,
+      isRefusedWhenBusy: true,
     },
     answersAs: ApiEndpoints.placeOrderCheckoutApi,
     success: [dispatch(PaymentActions.placeOrderCheckoutSuccess, 'copy'), callback('onSuccess', 'body')],

@@ -25,6 +25,7 @@ const findTaken: AfterLoss<{ payload: { couponId?: string } }> = {
     return data.vouchers.some(isTaken) && emptyReply;
   },
   alsoAfterRefusal: true,
+  isRefusedWhenBusy: true,
 };
 const withRawError = { failure: callback('onFailure', 'rawError') };
 

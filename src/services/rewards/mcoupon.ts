@@ -74,6 +74,7 @@ export const McouponSaga = defineCalls(Actions, {
         return isRedeemed && { status: 200, data: { data: { mcouponId: run.payload } } };
       },
       alsoAfterRefusal: true,
+      isRefusedWhenBusy: true,
       shown: {
         on: ['promotion_coupoqrcode'],
         // The page below may load a newer list, which the coupon's own page does not show.
