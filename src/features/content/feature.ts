@@ -5,6 +5,9 @@ import { LandingPageType } from '@/rules/content/landing-page-type';
 const landing =
   (landingPageType: LandingPageType): ForLink<'LandingPage'> =>
   (code) => ({ ...(code && { code }), landingPageType });
+/** A brand may be named by its path, "/b/B102/Mirelune". Links come here without the slash at its head. */
+const brand: ForLink<'LandingPage'> = (id, query) =>
+  landing(LandingPageType.Brand)(/^([\w-]+\/)?b\//.test(id) ? `/${id}` : id, query);
 /** The stores' services are announced with the promotions, but their page has a type of its own. */
 const promotion: ForLink<'LandingPage'> = (code, query) =>
   landing(code === 'service-and-event' ? LandingPageType.StoreServices : LandingPageType.Promotion)(code, query);
@@ -18,7 +21,7 @@ export const content: Feature = {
   },
   opensOnTop: ['LandingPage'],
   links: [
-    linkTo('BRD', 'LandingPage', landing(LandingPageType.Brand)),
+    linkTo('BRD', 'LandingPage', brand),
     linkTo('PMC', 'LandingPage', landing(LandingPageType.Promotion)),
     linkTo('PMLAND', 'LandingPage', promotion),
   ],
