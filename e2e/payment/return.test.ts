@@ -11,7 +11,7 @@ import { agreeAtBank, paying, readyToPay } from './ready-to-pay';
 
 // The browser has left the shop for a payment, and starts it anew, or never left it.
 describe('coming back from a payment elsewhere', { concurrency: 2 }, () => {
-  const card = paying('sg', 'creditcard', { member: 'dewi@example.com' });
+  const card = paying('sg', 'creditcard', { member: 'dewi@example.com', hasFailures: true });
   journey(
     'the shopper keeps their market and their place, and the shop waits for the bank',
     card,
@@ -25,7 +25,11 @@ describe('coming back from a payment elsewhere', { concurrency: 2 }, () => {
       await page.waitForURL('http://localhost:*/gateway/**');
       // From here on the build's own market is Hong Kong again.
       await page.addInitScript('delete window.chosenMarket');
-      await shop.fail({ match: 'GET */paid', body: { success: false }, times: 3 });
+      await shop.fail(
+        { match: 'GET */paid', body: { success: false }, times: 3 },
+        // The waiting room's settings among others.
+        { match: 'GET */appConfig/list_v2', drop: true },
+      );
       await payByCard(page, everydayCard, page);
       await thankYou(page).waitFor();
       const visits = `vendorRecord.of('waitingRoom').filter(({ operation }) => operation === 'open').length`;

@@ -6,6 +6,7 @@ import { MessageCatalogue } from '@/config/language/message-catalogue';
 import type { Span } from '@/platform/crash-service';
 import { vendorRecord } from '@/platform/vendor-record';
 import { WaitingRoom } from '@/platform/waiting-room';
+import { isOpen } from '@/rules/orders/payment-open-for';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { type AppStore, currentStore } from '@/store/current-store';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
@@ -110,7 +111,8 @@ function refreshSettings(store: AppStore, flashSale: boolean, done: () => void):
     done();
   };
   const onFailure = () => {
-    reset();
+    // Whoever is paying, or has just paid, must see the result before they queue again.
+    if (!store.getState().cart.recentOrders.some(isOpen)) reset();
     done();
   };
   store.dispatch(AppConfigActions.getAppConfigList({ key: settingKeys }, onSuccess, onFailure));
@@ -161,7 +163,10 @@ export const QueueItGate = {
   async keepPlace(): Promise<void> {
     try {
       const last = JSON.parse((await LocalStorage.getItem(StorageKey.WAITING_ROOM_PASS)) ?? '');
-      if (last.token) pass = { ...last, since: seconds() };
+      if (!last.token) return;
+      pass = { ...last, since: seconds() };
+      // Until the middleware answers: a gate that is off drops the pass.
+      settings.enabled = true;
     } catch {
       // There was none.
     }

@@ -42,11 +42,11 @@ export const startUpServices: Omit<StartUpServices, 'trace'> = {
     return params && { route: 'SplashFailPage', params };
   },
   async passWaitingRoom(trace) {
+    const isPaying = store.getState().cart.recentOrders.some(isBeingPaid);
+    if (isPaying) await QueueItGate.keepPlace();
     await QueueItGate.setQueueItEnabledByAPI();
     // Without its page on screen the waiting room would let everybody pass.
     if (QueueItGate.isEnabled()) await FirstFrame.pending();
-    const isPaying = store.getState().cart.recentOrders.some(isBeingPaid);
-    if (isPaying) await QueueItGate.keepPlace();
     await new Promise<unknown>((resolve) =>
       QueueItGate.runQueueITBeforeHand(!isPaying, 'start', resolve, false, false, trace),
     );
