@@ -1,5 +1,5 @@
 import { lookup } from '../lookup';
-import { billMode, cardMode, cashMode, oneClickMode, paymentIconName, tillMode } from '../shop/payment-modes';
+import { cardMode, oneClickMode, paymentIconName, tillMode } from '../shop/payment-modes';
 import { picture, shade } from './svg';
 
 /** Strokes on a grid of 24. */
@@ -13,8 +13,8 @@ const squares = 'M4 4h6v6H4zM14 4h6v6h-6zM4 14h6v6H4zM14 14h2M20 14v3M14 18v2h2M
 const methods = lookup<Record<string, [colour: string, Sign]>>({
   [cardMode]: ['#1F5FAF', 'M3 5.5h18v13H3zM3 10h18M6.5 15h4'],
   OnlineBanking: ['#B25E09', 'M3.5 9.5 12 4l8.5 5.5zM6 12v5M10 12v5M14 12v5M18 12v5M3.5 20h17'],
-  [billMode]: ['#B8356B', 'M6 3h12v18l-2-1.5-2 1.5-2-1.5-2 1.5-2-1.5L6 21zM9 8h6M9 12h6'],
-  [cashMode]: ['#0B8577', 'M2.5 6.5h19v11h-19zM12 9.5a2.5 2.5 0 1 0 0 5 2.5 2.5 0 0 0 0-5zM6 12h.1M18 12h.1'],
+  BillPayment: ['#B8356B', 'M6 3h12v18l-2-1.5-2 1.5-2-1.5-2 1.5-2-1.5L6 21zM9 8h6M9 12h6'],
+  COD: ['#0B8577', 'M2.5 6.5h19v11h-19zM12 9.5a2.5 2.5 0 1 0 0 5 2.5 2.5 0 0 0 0-5zM6 12h.1M18 12h.1'],
   [tillMode.code]: ['#6B4FBB', 'M5 12v8h14v-8M10 20v-5h4v5M5 4h14l2 5a3 3 0 0 1-6 0 3 3 0 0 1-6 0 3 3 0 0 1-6 0z'],
 });
 
