@@ -114,7 +114,7 @@ test("the middleware gets the member's identity, and external partners do not", 
 
   // Without the address's IV the middleware would refuse these calls.
   const sent = testServer.requests.length;
-  const inbox: EndpointRecord = { api: '/inbox/count', instance: 'kOltApi', method: 'get' };
+  const inbox = ApiEndpoints.inboxCountAPI;
   expect((await run(inbox, inbox.api)).data).toBeUndefined();
   expect(testServer.requests).toHaveLength(sent);
 });
