@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef } from 'react';
 import { DateUtils } from '@/basics/date-utils';
 import { knownServerNow, serverNow } from '@/config/server-clock';
 import type { OrderEntryWsDTO } from '@/records/cart';
+import { saleReloadPause } from '@/rules/product/sale-reload-pause';
 import { useAppSelector } from '@/store/use-app-selector';
 
 /** The backend decides by its own clock when a sale begins and ends: by then it surely has. */
@@ -30,7 +31,7 @@ export function useSaleReload(lines: OrderEntryWsDTO[] | undefined, reload: () =
   useEffect(() => {
     const wait = next - serverNow();
     if (wait > LONGEST_WAIT) return;
-    const timer = setTimeout(() => latest.current(), wait);
+    const timer = setTimeout(() => latest.current(), wait + saleReloadPause());
     return () => clearTimeout(timer);
   }, [next]);
 }
