@@ -34,6 +34,7 @@ export function scanAndGo(currentShop: () => Shop) {
   const repeated = new RepeatedRequests();
 
   app.get('/User/CreateToken', (c) => {
+    c.header('Cache-Control', 'no-store');
     const shop = currentShop();
     const { buCode, langId, memberNumber, appKey, deviceId } = c.req.query();
     const market = `tvy${buCode}`;
