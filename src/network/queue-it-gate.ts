@@ -163,7 +163,8 @@ export const QueueItGate = {
   async keepPlace(): Promise<void> {
     try {
       const last = JSON.parse((await LocalStorage.getItem(StorageKey.WAITING_ROOM_PASS)) ?? '');
-      if (!last.token) return;
+      // One of an earlier day is from another sale.
+      if (!last.token || seconds() - last.since > 86_400) return;
       pass = { ...last, since: seconds() };
       // Until the middleware answers: a gate that is off drops the pass.
       settings.enabled = true;
