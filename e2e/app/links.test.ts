@@ -49,7 +49,8 @@ journey(
 
 journey(
   'the address names a link only while its own page is in front',
-  { link: 'INBOX?utm_source=partner' },
+  // Some mailers double the first slash.
+  { path: '//tvyhk/INBOX?utm_source=partner' },
   async (page, shop) => {
     const inbox = `${shop.url}/tvyhk/INBOX?utm_source=partner`;
     // A reload during the sign-in still leads to the page of the link.

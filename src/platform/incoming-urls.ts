@@ -14,7 +14,7 @@ export async function firstUrl(): Promise<string | null> {
 export const isRepeated = (): boolean => false;
 
 /** Only browsers show the link while the app is open. */
-export const followPage = (_page: string | undefined): void => undefined;
+export const followPage = (_page: string | undefined, _isOnTheWay?: boolean): void => undefined;
 export const keepLinkOn = followPage;
 
 /** Links that arrive while the app runs. Returns the unsubscribe function. */

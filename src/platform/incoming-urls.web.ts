@@ -6,7 +6,8 @@ const isWindow = window.top === window;
 
 const address = (): string => {
   const { pathname, search, hash } = document.location;
-  return pathname + search + hash;
+  // Two slashes at its head, which some mailers make, would name another host when it is set again.
+  return pathname.replace(/^\/+/, '/') + search + hash;
 };
 
 /** The address with which the app was opened, and the key of the page to which that link has led. */
@@ -44,10 +45,11 @@ window.addEventListener('popstate', showAddress);
 
 /**
  * The address bar names the link only while its own page is in front, where a reload finds it again. On any other page
- * people would copy, share or bookmark the wrong address.
+ * people would copy, share or bookmark the wrong address; one that is on the way to the link's page leaves it as it is.
  */
-export function followPage(page: string | undefined): void {
-  current = page === linkedPage ? link : '/';
+export function followPage(page: string | undefined, isOnTheWay = false): void {
+  if (page === linkedPage) current = link;
+  else if (!isOnTheWay) current = '/';
   showAddress();
 }
 

@@ -34,9 +34,9 @@ export function onStateChange(state: NavigationState | undefined): void {
     specialHandleCheckLoginFlow(RouteHistory.previousState, state);
   }
   SystemBack.followScreens(countStepsBack(state), goBackUnlessBlocked);
-  // The pages of the start, and those of a sign-in or registration, may still lead to the page of a link.
-  const isOnTheWay = storeState().user.deeplink || state?.routes.some(({ name }) => isSignInStep(name));
-  if (!isOnTheWay) followPage(pageInFront.key());
+  // The pages of the start, and a sign-in or registration with the terms over it, may still lead to the page of a link.
+  const isOnTheWay = storeState().user.deeplink || state?.routes.slice(-2).some(({ name }) => isSignInStep(name));
+  followPage(pageInFront.key(), Boolean(isOnTheWay));
   lowerOverlayOfClosedPages(openPages(state));
   Interruptions.proceed();
   // "My-account|Setting" is recorded as "Setting".
