@@ -75,7 +75,9 @@ test('a request that is unauthorised again after its repeat fails, without a sec
   expect(testServer.seen('/orders')).toHaveLength(2);
 });
 
-test.each<Answer>(['drop', [503, {}], [429, {}], [200, {}]])(
+const page = '<!DOCTYPE html><title>Sorry</title>';
+
+test.each<Answer>(['drop', [503, {}], [429, {}], [200, {}], [403, page]])(
   'a refresh that ends in %j keeps the member signed in',
   async (answer) => {
     renewWith(answer);
@@ -88,7 +90,7 @@ test.each<Answer>(['drop', [503, {}], [429, {}], [200, {}]])(
 );
 
 test('a firewall that answers with a page of its own, to a renewal or to a request, signs nobody out', async () => {
-  testServer.reply = () => [403, '<!DOCTYPE html><title>Forbidden</title>'];
+  testServer.reply = () => [403, page];
   for (const age of [3600, 0]) {
     await signIn({ age, remember: false });
     expect(await outcomes([load()])).toEqual(['rejected']);
@@ -102,8 +104,12 @@ const alerts = async () => {
   return alert.mock.calls.length;
 };
 
-test('a rejected refresh ends the session, closes every page, and shows one alert', async () => {
-  renewWith([400, { error_description: 'Invalid refresh token: x' }]);
+test.each<[status: number, body: object | string]>([
+  [400, { error_description: 'Invalid refresh token: x' }],
+  [400, page],
+  [401, page],
+])('a refresh rejected with %d %j ends the session, closes every page, and shows one alert', async (...answer) => {
+  renewWith(answer);
   await signIn();
   expect(await outcomes([load(1), load(2)])).toEqual(['rejected', 'rejected']);
   expect(MemberSession.isLogin()).toBe(false);

@@ -119,6 +119,7 @@ describe('by password', () => {
     [{ status: 401, data: {} }, 'login.400.bad.credentials'],
     [{ status: 401, data: { error_description: 'Bad client' } }, 'login.401'],
     [{ status: 403, data: { error_description: 'disabled|5' } }, 'login.403'],
+    [{ status: 403, data: '<!DOCTYPE html><title>Forbidden</title>' }, 'general_default_error_message'],
     [{ status: 500, data: { error_description: 'disabled|5' } }, 'general_default_error_message'],
   ])('other failures have no parameters: %j', (reply, code) => {
     expect(loginError(reply)).toEqual([code, []]);
