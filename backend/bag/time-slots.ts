@@ -2,7 +2,7 @@ import type { DateSlot, DeliverySlot, SlotStatus } from '@/store/timeslot/slice'
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 import type { Market } from '../shop/markets';
-import { dayIn } from '../shop/prices';
+import { dayIn, hourOn } from '../shop/prices';
 import type { Cart } from '../state/carts';
 import { chosenDelivery } from './totals';
 
@@ -24,13 +24,11 @@ const bookings = ({ shop, market }: Call, slotId: string, bag: Cart) =>
   }).length;
 
 const dayAfter = ({ shop, market }: Call, days: number) => dayIn(market, shop.now().getTime() + days * 86_400_000);
-/** Both markets have this time zone. */
-const timeOn = (day: string, hours: number) => `${day}T${hours}:00:00+08:00`;
 
 /** From the first slot of one day to the last of another. */
 export const deliveryHours = (call: Call, fromDays: number, toDays: number) => ({
-  startDate: timeOn(dayAfter(call, fromDays), 10),
-  endDate: timeOn(dayAfter(call, toDays), 22),
+  startDate: hourOn(call.market, dayAfter(call, fromDays), 10),
+  endDate: hourOn(call.market, dayAfter(call, toDays), 22),
 });
 
 function slotsOfDay(call: Call, bag: Cart, ahead: number): DateSlot {
@@ -41,7 +39,7 @@ function slotsOfDay(call: Call, bag: Cart, ahead: number): DateSlot {
     let status: SlotStatus = booked < ordersPerSlot ? 'AVAILABLE' : 'FULL';
     // Nothing is packed by tomorrow morning.
     if (ahead === 1 && from < 12) status = 'UNAVAILABLE';
-    return { id, startDate: timeOn(day, from), endDate: timeOn(day, from + 4), status };
+    return { id, startDate: hourOn(call.market, day, from), endDate: hourOn(call.market, day, from + 4), status };
   });
   return { key: day, value: { slots } };
 }

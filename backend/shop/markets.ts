@@ -43,7 +43,7 @@ interface Facts {
   /** The names under which products are reviewed. */
   reviewers: string;
   /** From January to December: the temperature by day, and the usual sky (clouds, sun, rain, wind). */
-  climate: { utcOffset: number; temperatures: readonly number[]; skies: string };
+  climate: { temperatures: readonly number[]; skies: string };
 }
 
 const facts: Record<MarketId, Facts> = {
@@ -65,7 +65,7 @@ const facts: Record<MarketId, Facts> = {
     addressFields: ['places', 'street', 'floor'],
     recommenders: ['PDP_FREQUENTLY_BUY_TOGETHER', 'SHOW_COMPLEMENTARY_PRODUCT', 'SHOW_WHY_NOT_TRY'],
     reviewers: 'Ka Yan,Kwok,Wing,Hiu Ting,Chun,Mandy,Siu Man,Ho Yin,Jia,Daniel',
-    climate: { utcOffset: 8, temperatures: [18, 19, 21, 25, 28, 30, 31, 31, 30, 28, 24, 20], skies: 'wcccrrrrsssw' },
+    climate: { temperatures: [18, 19, 21, 25, 28, 30, 31, 31, 30, 28, 24, 20], skies: 'wcccrrrrsssw' },
   },
   tvytw: {
     country: 'TW',
@@ -84,7 +84,7 @@ const facts: Record<MarketId, Facts> = {
     addressFields: ['places', 'street', 'floor', 'postalCode'],
     recommenders: ['SHOW_COMBO_SET', 'SHOW_REAL_TIME_BROWSING'],
     reviewers: '怡君,家豪,雅婷,宗翰,淑芬,佳穎,冠宇,欣怡,美玲,承翰',
-    climate: { utcOffset: 8, temperatures: [19, 20, 22, 26, 29, 32, 35, 34, 31, 28, 24, 21], skies: 'cccsrrsssswc' },
+    climate: { temperatures: [19, 20, 22, 26, 29, 32, 35, 34, 31, 28, 24, 21], skies: 'cccsrrsssswc' },
   },
   tvysg: {
     country: 'SG',
@@ -104,7 +104,7 @@ const facts: Record<MarketId, Facts> = {
     addressFields: ['postalCode', 'block', 'street', 'floor', 'places'],
     recommenders: [],
     reviewers: 'Hui Min,Rizal,Priya,Jia,Daniel,Wei Ling,Arjun,Siti,Kai,Maria',
-    climate: { utcOffset: 8, temperatures: [30, 31, 32, 32, 32, 31, 31, 31, 31, 32, 31, 30], skies: 'rssccssscsrr' },
+    climate: { temperatures: [30, 31, 32, 32, 32, 31, 31, 31, 31, 32, 31, 30], skies: 'rssccssscsrr' },
   },
   tvymy: {
     country: 'MY',
@@ -124,7 +124,7 @@ const facts: Record<MarketId, Facts> = {
     addressFields: ['street', 'floor', 'postalCode', 'places'],
     recommenders: ['SHOW_PRODUCT_RECOMMENDATION', 'SHOW_RELATED_TAGS'],
     reviewers: 'Aisyah,Wei Jie,Kavitha,Rizal,Hui Min,Farah,Daniel,Nurul,Jia,Hafiz',
-    climate: { utcOffset: 8, temperatures: [32, 33, 33, 33, 33, 33, 32, 32, 32, 32, 31, 31], skies: 'cssrcssscrrr' },
+    climate: { temperatures: [32, 33, 33, 33, 33, 33, 32, 32, 32, 32, 31, 31], skies: 'cssrcssscrrr' },
   },
   tvyth: {
     country: 'TH',
@@ -144,7 +144,7 @@ const facts: Record<MarketId, Facts> = {
     addressFields: ['street', 'floor', 'places', 'postalCode', 'additionalInfo'],
     recommenders: ['SHOW_SUBSTITUTIONAL_PRODUCT', 'SHOW_REAL_TIME_BROWSING'],
     reviewers: 'Somchai,Pim,Ploy,Krit,Fah,Nattapong,Mai,Nok,Anan,Dao',
-    climate: { utcOffset: 7, temperatures: [32, 33, 34, 35, 34, 33, 33, 33, 32, 32, 32, 31], skies: 'ssssrcrrrrss' },
+    climate: { temperatures: [32, 33, 34, 35, 34, 33, 33, 33, 32, 32, 32, 31], skies: 'ssssrcrrrrss' },
   },
   tvyph: {
     country: 'PH',
@@ -164,7 +164,7 @@ const facts: Record<MarketId, Facts> = {
     addressFields: ['street', 'floor', 'places', 'postalCode', 'additionalInfo'],
     recommenders: ['SHOW_COMBO_SET', 'SHOW_SUBSTITUTIONAL_PRODUCT', 'SHOW_REAL_TIME_BROWSING'],
     reviewers: 'Maria,Paolo,Angelica,Jose,Grace,Mark,Liza,Carlo,Joy,Miguel',
-    climate: { utcOffset: 8, temperatures: [30, 31, 32, 34, 33, 32, 31, 30, 31, 31, 31, 30], skies: 'wssssrrrrrcw' },
+    climate: { temperatures: [30, 31, 32, 34, 33, 32, 31, 30, 31, 31, 31, 30], skies: 'wssssrrrrrcw' },
   },
   tvyid: {
     country: 'ID',
@@ -184,7 +184,7 @@ const facts: Record<MarketId, Facts> = {
     addressFields: ['places', 'postalCode', 'street', 'floor'],
     recommenders: ['PDP_FREQUENTLY_BUY_TOGETHER', 'SHOW_RELATED_TAGS', 'SHOW_WHY_NOT_TRY'],
     reviewers: 'Ayu,Budi,Siti,Rizky,Putri,Andi,Sari,Fajar,Dewi,Dimas',
-    climate: { utcOffset: 7, temperatures: [30, 30, 31, 32, 32, 32, 32, 32, 33, 33, 32, 31], skies: 'rrrcssssscrr' },
+    climate: { temperatures: [30, 30, 31, 32, 32, 32, 32, 32, 33, 33, 32, 31], skies: 'rrrcssssscrr' },
   },
   tvyvn: {
     country: 'VN',
@@ -203,23 +203,25 @@ const facts: Record<MarketId, Facts> = {
     addressFields: ['places', 'street', 'floor', 'postalCode'],
     recommenders: ['SHOW_COMPLEMENTARY_PRODUCT'],
     reviewers: 'Linh,Hương,Minh,Trang,Tuấn,Lan,Ngọc,Hà,Phương,Đức',
-    climate: { utcOffset: 7, temperatures: [32, 33, 34, 35, 34, 33, 32, 32, 32, 32, 32, 31], skies: 'ssssrrrrrrcs' },
+    climate: { temperatures: [32, 33, 34, 35, 34, 33, 32, 32, 32, 32, 32, 31], skies: 'ssssrrrrrrcs' },
   },
 };
 
 export interface Market extends Facts {
   id: MarketId;
   dialCode: string;
+  utcOffset: number;
   thousands: ',' | '.';
   express: boolean;
 }
 
 function marketOf(id: MarketId): Market {
-  const { callingCode, money } = appMarkets[id.slice(3) as MarketCode];
+  const { callingCode, utcOffset, money } = appMarkets[id.slice(3) as MarketCode];
   return {
     ...facts[id],
     id,
     dialCode: callingCode,
+    utcOffset,
     thousands: money.groupMark,
     express: facts[id].expressFee !== undefined,
   };

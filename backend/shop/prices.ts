@@ -14,8 +14,12 @@ const hour = 3_600_000;
 export const isoTime = (time: number | Date) => `${new Date(time).toISOString().slice(0, 19)}Z`;
 
 /** The date that a market's shops have at a time: "2030-05-01". */
-export const dayIn = ({ climate }: Market, time: number | Date): string =>
-  isoTime(Number(time) + climate.utcOffset * hour).slice(0, 10);
+export const dayIn = ({ utcOffset }: Market, time: number | Date): string =>
+  isoTime(Number(time) + utcOffset * hour).slice(0, 10);
+
+/** An hour of such a day, by the clocks of those shops. */
+export const hourOn = ({ utcOffset }: Market, day: string, hours: number | string): string =>
+  `${day}T${hours}:00:00+0${utcOffset}:00`;
 
 /** The two flash sales of a day, each with its own products. */
 export type FlashSale = 'day' | 'night';

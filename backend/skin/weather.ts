@@ -77,8 +77,8 @@ const skies = {
 const skyOf = { c: skies.cloud, s: skies.sun, r: skies.rain, w: skies.wind };
 
 /** The weather of a market at a moment. */
-function weatherIn({ climate }: Market, now: Date) {
-  const local = new Date(now.getTime() + climate.utcOffset * 3_600_000);
+function weatherIn({ climate, utcOffset }: Market, now: Date) {
+  const local = new Date(now.getTime() + utcOffset * 3_600_000);
   const month = local.getUTCMonth();
   const isDay = local.getUTCHours() >= 6 && local.getUTCHours() < 18;
   const sky = isDay ? skyOf[climate.skies.charAt(month) as keyof typeof skyOf] : skies.night;

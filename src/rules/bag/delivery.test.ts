@@ -265,6 +265,14 @@ test('a pre-order is promised for no day before its own', () => {
   expect(shown('01/06/2026')).toMatch(/^ 01\/06\(Mon）/);
 });
 
+test.each([
+  ['tvyhk', '2027-01-05T00:00:00+0800', '2027-01-07T15:59:59Z'],
+  ['tvyid', '2027-01-04T17:00:00Z', '2027-01-07T23:59:59+07:00'],
+])('a delivery in %s is expected on days of the market, wherever the phone is', (market, from, to) => {
+  inMarket(market);
+  expect(formattedEstimatedDeliveryTime(from, to, {}, market, 'en')).toMatch(/05\/01.*07\/01/);
+});
+
 test('a time slot within one day shows the date once', () => {
   inMarket('tvysg', { config: { CARTS: { SHOW_TIME_SLOT: true } } });
   const slot = formattedEstimatedDeliveryTime(start, '2026-05-11T14:00:00', {}, 'tvysg', 'en-SG');
@@ -275,6 +283,8 @@ test.each([
   ['2026-05-11T12:15:00', '12:15'],
   ['2026-05-11T10:00:00', '12:00'],
   ['2026-05-11T23:10:00', '12:00'],
+  ['2026-05-11T03:15:00Z', '11:15'],
+  ['2026-05-11T15:10:00Z', '12:00'],
 ])('an express order due at %s arrives at %s', (due, expected) => {
   const hours = { EXPRESS_ESIMATED_OPEN_TIME: '10:00', EXPRESS_ESIMATED_CLOSE_TIME: '22:00' };
   inMarket('tvyhk', { config: { EXPRESS_MODE: { ...hours, EXPRESS_ESIMATED_TIME_MIN_HDE: 120 } } });

@@ -72,9 +72,10 @@ test.each<[string, string, ProductWsDTO, boolean]>([
   expect(ProductUtils.getIsPreOrder(product)).toBe(false);
 });
 
-test('the delivery date is shown unchanged if it is not a valid date', () => {
+test('the delivery date is a day of the market, or shown unchanged if it is not a valid date', () => {
+  inMarket('tvyhk');
   const day = (ovraPreOrderDeliveryDate?: string) => ProductUtils.getPreOrderDeliveryDate({ ovraPreOrderDeliveryDate });
-  expect([new Date(2026, 3, 21, 12).toISOString(), 'Late April', undefined].map(day)).toEqual([
+  expect(['2026-04-20T16:00:00.000Z', 'Late April', undefined].map(day)).toEqual([
     '21/04/2026',
     'Late April',
     undefined,

@@ -4,6 +4,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { formatDate } from '@/config/language/format-date';
 import { marketFacts } from '@/config/market-facts';
 import { serverNow } from '@/config/server-clock';
+import { shopTime } from '@/config/shop-time';
 import type { AlgoliaProductWsDTO, ProductWsDTO } from '@/records/product';
 import { type AnyProduct, asText, isAlgoliaProductWsDTO, multilingual } from './record-kind';
 
@@ -133,7 +134,7 @@ export function getIsPreOrder(record: ProductWsDTO | null | undefined): boolean 
 export function getPreOrderDeliveryDate(product: ProductWsDTO | null | undefined): string | undefined {
   const date = asText(product?.ovraPreOrderDeliveryDate);
   if (!date) return undefined;
-  return DateUtils.convertDateStringToNewFormat(date, 'YYYY-MM-DDTHH:mm:ss.SSSZ', 'DD/MM/YYYY') || date;
+  return DateUtils.convertDateStringToNewFormat(shopTime(date), 'YYYY-MM-DDTHH:mm:ss.SSSZ', 'DD/MM/YYYY') || date;
 }
 
 /** The same date as the shopper reads it. */

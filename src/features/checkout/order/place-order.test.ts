@@ -714,7 +714,7 @@ test('a pickup contact that another phone has changed is shown before the order'
 
 test.each([
   ['will arrive on other days than the page says is told first, and then placed', 24, [], 1],
-  ['will arrive at another hour is placed at once', 1, [], 0],
+  ['will arrive at another hour of the same day is placed at once', 9, [], 0],
   ['has no new estimate is placed at once', 24, [{ match: 'GET */estimatedDeliveryTime', status: 404 }], 0],
   ['would wait long for a new estimate is placed', 24, [{ match: 'GET */estimatedDeliveryTime', delayMs: 4000 }], 0],
 ])('an order that %s', async (_, hours, faults, alerts) => {

@@ -1,5 +1,5 @@
 import { inMarket } from '@test/in-market';
-import { byDate, getSlotBySlotId, isSunday, offersTimeSlots } from './slot-rules';
+import { byDate, dayLabel, getSlotBySlotId, hoursLabel, isSunday, offersTimeSlots } from './slot-rules';
 
 const livingIn = (isocode?: string) => ({ deliveryAddress: { country: { isocode } } });
 const locker = { deliveryMode: { type: 'HOME' }, deliveryZone: { code: 'sf' } };
@@ -26,4 +26,15 @@ test('days are sorted, and a slot is found after a day without any', () => {
     ['2027-01-03', true],
   ]);
   expect(['7', '8', ''].map((id) => getSlotBySlotId(id, days))).toEqual([slot, undefined, undefined]);
+});
+
+test.each([
+  ['tvyhk', '2027-01-03T00:00:00+0800', '2027-01-03T10:00:00+08:00', '2027-01-03T06:00:00Z'],
+  ['tvysg', '2027-01-02T16:00:00Z', '2027-01-03T02:00:00+0000', '2027-01-03T06:00:00+0000'],
+  ['tvyth', '2027-01-03', '2027-01-03T03:00:00Z', '2027-01-03T14:00:00'],
+])('a slot in %s has the day and the hours of the market, wherever the phone is', (market, key, startDate, endDate) => {
+  inMarket(market);
+  const day = { key, value: { slots: [] } };
+  expect([isSunday(day), dayLabel(key), dayLabel(startDate)]).toEqual([true, 'Sun (03/1)', 'Sun (03/1)']);
+  expect(hoursLabel({ id: '7', startDate, endDate })).toBe('10:00 - 14:00');
 });

@@ -8,7 +8,7 @@ const EXPRESS_MODE = {
   EXPRESS_ESIMATED_OPEN_TIME: '10:00',
   EXPRESS_ESIMATED_CLOSE_TIME: '22:00',
 };
-const at = (time: string) => new Date(`2026-05-11T${time}`).getTime();
+const at = (time: string) => Date.parse(`2026-05-11T${time}+08:00`);
 const toHome = { deliveryMode: { code: 'HomeExpressDelivery', type: 'HOME_EXPRESS' } };
 const near = { ...toHome, pickupStore: { deliverySLA: 'zone1' } };
 const outOfReach = { ...toHome, deliveryAddress: { isHomeExpressDeliverySupported: false } };
