@@ -271,6 +271,16 @@ journey(
 );
 
 journey(
+  'in the frame of a wide window the lists of a member open over the home, which stays in its place',
+  { member: 'mei@example.com', viewport: { width: 1440, height: 900 } },
+  async (page) => {
+    await button(page, 'Shop my list').click();
+    await page.getByRole('menuitem', { name: 'Wish list' }).click({ trial: true });
+    assert.equal((await page.locator('#root').boundingBox())?.x, 505);
+  },
+);
+
+journey(
   'a link that arrived before the home page opens first, and the home page loads on the way back',
   { link: 'SEARCH/:newest' },
   async (page, shop) => {

@@ -10,6 +10,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { ALL_PAGE_FAIL_TYPE_NO_NETWORK } from '@/navigation/fail-page-types';
 import { GestureRoot } from '@/platform/gesture-root';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { PhoneFrame } from '@/ui/layout/PhoneFrame';
 import { useOnForeground } from '@/ui/layout/use-on-foreground';
 import { AlertView } from '@/ui/overlays/AlertView';
 import { SheetPortalHost } from '@/ui/overlays/SheetPortal';
@@ -18,6 +19,7 @@ import { ToolTipsLayer } from '@/ui/overlays/ToolTips';
 import { CheckNetworkConnection } from '@/ui/states/CheckNetworkConnection';
 import { WaitingRoomPage } from '@/ui/states/WaitingRoomPage';
 import { Colors } from '@/ui/tokens/design-tokens';
+import { isWideAndroid } from '@/ui/tokens/screen-dimensions';
 import { AppSheet } from './AppSheet';
 import { enterBackground, enterForeground } from './foreground';
 import { LoadingOverlay } from './LoadingOverlay';
@@ -82,25 +84,31 @@ export function App() {
   return (
     <Provider store={store}>
       <GestureRoot style={styles.root}>
-        {/* Around everything: whatever stands at an edge keeps clear of the phone's system bars. */}
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <CheckNetworkConnection offlinePage={<SplashFailPage pageType={ALL_PAGE_FAIL_TYPE_NO_NETWORK} />}>
-            {statusBar}
-            {/* Comes first, so that a screen or a sheet with a host of its own counts as above it. */}
-            <SheetPortalHost />
-            {/* Other texts render every screen anew. */}
-            <RootStack key={textsVersion} />
-            <LoadingOverlay hasAlert={alert !== undefined} />
-            <AppSheet />
-            <WaitingRoomPage />
-            <ToolTipsLayer />
-            {alert && <AlertView alertModel={alert} />}
-          </CheckNetworkConnection>
-          <ToastView />
-        </SafeAreaProvider>
+        <PhoneFrame style={styles.page}>
+          {/* Around everything: whatever stands at an edge keeps clear of the phone's system bars. */}
+          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+            <CheckNetworkConnection offlinePage={<SplashFailPage pageType={ALL_PAGE_FAIL_TYPE_NO_NETWORK} />}>
+              {statusBar}
+              {/* Comes first, so that a screen or a sheet with a host of its own counts as above it. */}
+              <SheetPortalHost />
+              {/* Other texts render every screen anew. */}
+              <RootStack key={textsVersion} />
+              <LoadingOverlay hasAlert={alert !== undefined} />
+              <AppSheet />
+              <WaitingRoomPage />
+              <ToolTipsLayer />
+              {alert && <AlertView alertModel={alert} />}
+            </CheckNetworkConnection>
+            <ToastView />
+          </SafeAreaProvider>
+        </PhoneFrame>
       </GestureRoot>
     </Provider>
   );
 }
 
-const styles = StyleSheet.create({ root: { flex: 1 } });
+const styles = StyleSheet.create({
+  // The status bar's symbols stand beside the frame, dark on some pages and white on others: both can be read on this.
+  root: { flex: 1, backgroundColor: isWideAndroid ? '#6F9597' : undefined },
+  page: { backgroundColor: Colors.white },
+});

@@ -2,11 +2,11 @@ import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { Input } from './Input';
 
-jest.mock('../tokens/screen-dimensions', () => ({ initialWindow: { width: 800, height: 1280 }, ScreenDimensions: {} }));
+jest.mock('../tokens/screen-dimensions', () => ({ initialWindow: { width: 590, height: 900 }, ScreenDimensions: {} }));
 
-test.each(['', '6123'])('on a tablet the line of a label holds its letters: above "%s"', (value) => {
+test.each(['', '6123'])('in a wide window the line of a label holds its letters: above "%s"', (value) => {
   render(<Input label="Number" value={value} />);
   const { fontSize = 0, lineHeight = 0 } = StyleSheet.flatten(screen.getByText('Number', { hidden: true }).props.style);
-  expect(fontSize).toBeGreaterThan(22);
+  expect(fontSize).toBeGreaterThan(18);
   expect(lineHeight / fontSize).toBeGreaterThan(1.2);
 });

@@ -46,7 +46,7 @@ export const fieldTextStyle = {
   color: Palette.text,
 };
 
-// Tablets have larger letters than any phone, and Android cuts off what does not fit into its line.
+// In a phone's widest windows letters are larger, and Android cuts off what does not fit into its line.
 const growth = Math.max(1, fieldTextStyle.fontSize / 18);
 const lineHeight = 22 * growth;
 const spaceAbove = Spacing.small * growth;

@@ -12,7 +12,7 @@ import { fieldTextStyle } from './FieldFrame';
 import { type Option, searchOptions } from './option-search';
 import { isCharacter, type KeyPress, useListKeys } from './use-list-keys';
 
-/** Holds the two lines of a long label, which are higher on a tablet. */
+/** Holds the two lines of a long label, which are higher in a phone's widest windows. */
 const ROW = Math.max(48, 2 * TextStyles.body.lineHeight);
 const isWeb = Platform.OS === 'web';
 

@@ -1,6 +1,7 @@
 import { createContext, use } from 'react';
 import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
 import { GestureRoot } from '@/platform/gesture-root';
+import { PhoneFrame } from '../layout/PhoneFrame';
 import { OverTheFoot } from '../layout/SafeArea';
 import { useNewWindow, WindowContext } from './covers';
 import { Layer } from './Layer';
@@ -32,7 +33,9 @@ export function SheetWindow({ children, hasNoGuests, onRequestClose, ...others }
   if (!use(OverlayContext)) {
     return (
       <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onRequestClose} {...others}>
-        <GestureRoot style={styles.content}>{content}</GestureRoot>
+        <GestureRoot style={styles.content}>
+          <PhoneFrame>{content}</PhoneFrame>
+        </GestureRoot>
       </Modal>
     );
   }

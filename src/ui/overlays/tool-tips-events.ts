@@ -1,6 +1,6 @@
-import { Dimensions, Platform, type View } from 'react-native';
+import type { View } from 'react-native';
 import { AppEvents } from '@/alerts/app-events';
-import { initialWindow } from '../tokens/screen-dimensions';
+import { frameLeft } from '../tokens/screen-dimensions';
 
 export const ToolTipsEvent = 'toolTipsEvent';
 export const ToolTipsDismissEvent = 'toolTipsDismissEvent';
@@ -93,9 +93,7 @@ export function showToolTips(
   staysOpen = false,
 ): void {
   view?.measureInWindow((x, arrowY, buttonWidth, buttonHeight) => {
-    // A wide browser window shows the app in a frame in its middle.
-    const frame = Platform.OS === 'web' ? (Dimensions.get('window').width - initialWindow.width) / 2 : 0;
-    const arrow = { arrowX: x - frame, arrowY, buttonWidth, buttonHeight, toolTipsOffset: arrowY };
+    const arrow = { arrowX: x - frameLeft(), arrowY, buttonWidth, buttonHeight, toolTipsOffset: arrowY };
     if (staysOpen) AppEvents.emit(ToolTipsDismissEvent);
     AppEvents.emit(ToolTipsEvent, { toolTipsText, toolTipsPosition, ...arrow } satisfies ToolTipsMessage);
   });

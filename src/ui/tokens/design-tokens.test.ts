@@ -41,10 +41,16 @@ test('sizes and fonts scale with the width of the window', () => {
   ]);
 });
 
-test('a wide browser window uses the sizes of a phone', () => {
-  const { Theme: desktop } = tokensIn(1440, 900, 'web', 1);
-  expect(desktop.deviceWidth).toBe(430);
-  expect(desktop.NavBarPaddingTop).toBe(0);
+test.each([
+  ['a wide browser window', 'web', 1440, 900, 430],
+  ['a tablet', 'android', 800, 1280, 430],
+  ['a tablet that starts while turned', 'android', 1280, 800, 430],
+  ['an unfolded phone', 'android', 673, 841, 430],
+  ['a large phone', 'android', 480, 1000, 480],
+  ['a phone that starts while turned', 'android', 915, 412, 915],
+] as const)('the width of the app in %s', (_, os, width, height, expected) => {
+  const { Theme: tokens } = tokensIn(width, height, os, 1);
+  expect([tokens.deviceWidth, tokens.NavBarPaddingTop]).toEqual([expected, 0]);
 });
 
 test.each([

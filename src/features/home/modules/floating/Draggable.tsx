@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
-import { Dimensions, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useTabBarHeight, useTopInset } from '@/ui/layout/use-insets';
 import type { ImageSource } from '@/ui/media/image-source';
 import { Theme } from '@/ui/tokens/design-tokens';
+import { frameLeft } from '@/ui/tokens/screen-dimensions';
 import { EdgeButton } from './EdgeButton';
 import { useHomeScroll } from './home-scrolls';
 import { type SnapLines, snapToEdge } from './snap-to-edge';
@@ -31,9 +32,6 @@ interface Props {
  * It may appear when the page is already in use: for a moment, presses still reach what it covers. In milliseconds.
  */
 const PASSES_PRESSES_FOR = 700;
-
-/** In a wide browser window the app is in a frame, which begins here. */
-export const frameLeft = (): number => (Dimensions.get('window').width - Theme.deviceWidth) / 2;
 
 /**
  * A floating button. It covers what is below, so it shrinks to the edge when the page scrolls, and waits there until it

@@ -10,7 +10,7 @@ import { Images } from '@/ui/pictures/images';
 import { TestIds } from '@/ui/test-ids';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Theme, Typography } from '@/ui/tokens/design-tokens';
-import { type ButtonPosition, frameLeft } from './Draggable';
+import type { ButtonPosition } from './Draggable';
 
 export type ListKind = 'isBuyAgain' | 'isWishList';
 
@@ -42,11 +42,7 @@ export function ListMenu({ position, onChoose, onClose }: Props) {
         onResponderRelease={onClose}
         style={styles.backdrop}
       />
-      <View
-        {...TestIds.testID(TestIds.viewShopMyList)}
-        accessible={false}
-        style={[styles.panel, { left: frameLeft() + left, top }]}
-      >
+      <View {...TestIds.testID(TestIds.viewShopMyList)} accessible={false} style={[styles.panel, { left, top }]}>
         <View role="menu" style={styles.entries}>
           {entries.map(({ type, image, label, color }) => (
             <CustomTouchableOpacity
