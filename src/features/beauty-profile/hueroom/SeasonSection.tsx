@@ -15,10 +15,9 @@ const WHEEL = Theme.zeplinSize(232);
 
 function Underline({ season }: { season: string }) {
   const id = useId().replace(/\W/g, '');
-  const language = useAppSelector((state) => state.store.language);
   const [start, end] = gradientOf(season);
   return (
-    <View style={{ height: BAR, marginTop: BeautyProfileService.getSeasonalTitleUnderlineTopMargin(language ?? '') }}>
+    <View style={{ height: BAR }}>
       <Svg width="100%" height={BAR} style={StyleSheet.flatten(styles.bar)}>
         <Defs>
           <LinearGradient id={id} x1="0" y1="0" x2="1" y2="0">
@@ -48,6 +47,9 @@ function wheel(colours: string[]): Drawing {
 /** Which season the shopper is. */
 export function SeasonSection({ season }: { season: string }) {
   const uri = seasonText(season, 'YOUR_SEASONAL_IMAGE');
+  const language = useAppSelector((state) => state.store.language);
+  // The text's margin, not the underline's: a phone would make the text as low as the box around both.
+  const marginBottom = BeautyProfileService.getSeasonalTitleUnderlineTopMargin(language ?? '');
   return (
     <View style={styles.section}>
       <View style={styles.title}>
@@ -55,7 +57,13 @@ export function SeasonSection({ season }: { season: string }) {
           {seasonText(season, 'YOUR_DEFINITELY')}
         </CustomText>
         <View style={styles.nameBox}>
-          <CustomText role="heading" variant="display" numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
+          <CustomText
+            role="heading"
+            variant="display"
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={[styles.name, { marginBottom }]}
+          >
             {seasonText(season, 'YOUR_SEASONAL')}
           </CustomText>
           <Underline season={season} />
