@@ -150,10 +150,11 @@ export function TileControls({ tile, form, isOut, onStepperWidth }: Props) {
 }
 
 const { zeplinSize } = Theme;
+const ABOVE_PRICE = (PRICE_HEIGHT - STEP_SIZE) / 2;
 const styles = StyleSheet.create({
   controls: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(8) },
-  // Aligned with the price, which is the first line beside it.
-  atEnd: { marginLeft: 'auto', marginTop: (PRICE_HEIGHT - STEP_SIZE) / 2 },
+  // Aligned with the price, which is the first line beside it. In a row that wraps, phones ignore a margin above.
+  atEnd: { marginLeft: 'auto', top: ABOVE_PRICE, marginBottom: ABOVE_PRICE },
   // The stepper expands over its neighbours, so that nothing moves under the finger.
   stepperPlace: { width: STEP_SIZE, height: STEP_SIZE },
   stepper: { position: 'absolute', right: 0 },
