@@ -102,5 +102,13 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: Spacing.smallest,
   },
-  prices: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: Spacing.smaller },
+  prices: {
+    // A row exactly as wide as its texts sometimes wraps the last one on phones, by a rounding error.
+    flexGrow: 1,
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: Spacing.smaller,
+  },
 });
