@@ -199,6 +199,12 @@ test('iPhones start the app with its window, and near a store without one', () =
   );
 });
 
+test('Gradle has memory for the classes of all native packages', () => {
+  expect(found(forTests.read('android/gradle.properties'), /^org\.gradle\.jvmargs=(.+)$/gm)).toEqual([
+    '-Xmx2048m -XX:MaxMetaspaceSize=1g',
+  ]);
+});
+
 test('what the app has stored stays on its phone', () => {
   expect(forTests.manifest()).toMatch(/allowBackup="false".+dataExtractionRules="@xml\/secure_store/);
   expect(forTests.read(`ios/${forTests.app}/AppDelegate.swift`)).toContain('values.isExcludedFromBackup = true');
