@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { callNumber } from './open-address';
+import { callNumber, openAddress } from './open-address';
 
 test.each([
   ['2123 4567 / 2123 4568 (Pharmacy)', '21234567'],
@@ -15,4 +15,14 @@ test.each([
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await callNumber(phone);
   expect(open).toHaveBeenLastCalledWith(`tel://${number}`);
+});
+
+test.each([
+  ['intent://pay?id=7#Intent;package=com.example.bank;scheme=somebank;S.note=a;end', 'somebank://pay?id=7'],
+  ['intent:21234567#Intent;scheme=tel;end', 'tel:21234567'],
+  ['somebank://pay#Intent', 'somebank://pay#Intent'],
+])('%s opens %s', async (address, link) => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await openAddress(address);
+  expect(open).toHaveBeenLastCalledWith(link);
 });
