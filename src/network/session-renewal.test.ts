@@ -1,4 +1,6 @@
 import { signIn, startStore, testServer } from '@test/server';
+import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import { Platform } from 'react-native';
 import { Dialogs } from '@/alerts/dialogs';
 import { buildSettings } from '@/config/build/build-settings';
 import { registerFeatures } from '@/navigation/features';
@@ -10,6 +12,7 @@ import { StoreActions } from '@/store/store/actions';
 import { ApiErrorHandler } from './api-error-handler';
 import { ApiNetworking } from './api-networking';
 import type { EndpointRecord } from './endpoint-record';
+import { httpClients } from './http-clients';
 import { LogResponseHandler } from './log-response-handler';
 import { TokenRefresh } from './token-refresh';
 
@@ -89,6 +92,27 @@ test.each<Answer>(['drop', [503, {}], [429, {}], [200, {}], [403, page]])(
   },
 );
 
+const stay = () => {};
+const signOut = () => void app.store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvyhk' }));
+
+test.each([
+  ['an iPhone sends it again', 'ios', stay, 'fulfilled', 1],
+  ['not for a member who has signed out', 'ios', signOut, 'rejected', 0],
+  ['nor on Android, which repeats it by itself', 'android', stay, 'rejected', 0],
+] as const)('after a refresh whose connection has died: %s', async (_, os, meanwhile, outcome, repeats) => {
+  renewWith([200, tokens]);
+  await signIn({ age: 3600 });
+  const platform = jest.replaceProperty(Platform, 'OS', os);
+  const adapter = jest.replaceProperty(httpClients.oAuthApi.defaults, 'adapter', async (config) => {
+    adapter.restore();
+    meanwhile();
+    throw new AxiosError('Network Error', 'ERR_NETWORK', config as InternalAxiosRequestConfig);
+  });
+  const outcomeOfLoad = await outcomes([load()]);
+  platform.restore();
+  expect([outcomeOfLoad, testServer.seen('/oauth/token').length]).toEqual([[outcome], repeats]);
+});
+
 test('a firewall that answers with a page of its own, to a renewal or to a request, signs nobody out', async () => {
   testServer.reply = () => [403, page];
   for (const age of [3600, 0]) {
@@ -163,7 +187,6 @@ test.each([200, 400])(
 );
 
 describe('a late 401 response', () => {
-  const signOut = () => app.store.dispatch(LoginActions.clearUserTokenAndProfile({ baseSiteId: 'tvyhk' }));
   const move = () => app.store.dispatch(StoreActions.setRegion('tvysg'));
 
   test.each([

@@ -51,6 +51,13 @@ async function bearerToken(encrypted = MemberSession.getUser()?.access_token): P
 /** The member signed out, or changed the market, while the refresh was in flight: its result must be dropped. */
 class SessionLeft extends Error {}
 
+/**
+ * Whether to send a refresh once more: an iPhone does not repeat a POST whose connection has died while the app was away.
+ * Android does, and reports time-outs with the same code, after which another try would only double the wait. If the
+ * first one did arrive, a strict server refuses the second, as it would refuse the refresh before the next request.
+ */
+const isWorthRepeating = ({ code }: AxiosError) => Platform.OS === 'ios' && code === 'ERR_NETWORK';
+
 /** `refused` is the access token to replace. Another tab of the browser may have done so already. */
 async function renewTokens(refused: string | undefined): Promise<Renewal> {
   const record = MemberSession.getUser();
@@ -69,8 +76,9 @@ async function renewTokens(refused: string | undefined): Promise<Renewal> {
   });
   const isSignedIn = () => currentStore.state()?.user.user[baseSiteId]?.refresh_token === record.refresh_token;
   const isInFront = () => isSignedIn() && currentStore.region() === baseSiteId;
-  const reply = await httpClients.oAuthApi
-    .post('/authorizationserver/oauth/token', form.toString())
+  const send = () => httpClients.oAuthApi.post('/authorizationserver/oauth/token', form.toString());
+  const reply = await send()
+    .catch((failure) => (isWorthRepeating(failure) && isInFront() ? send() : Promise.reject(failure)))
     .catch((failure) => Promise.reject(isInFront() ? failure : new SessionLeft()));
   // A gateway has answered in the server's place, perhaps with a maintenance page: that is as good as no answer.
   if (!reply.data?.access_token) throw new AxiosError('No tokens');

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppEvents } from '@/alerts/app-events';
-import { isNotFound, isRefusal } from '@/basics/outcome';
+import { isNotFound, isRefusedByBackend } from '@/basics/outcome';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { ShareHelper } from '@/flows/share-helper';
@@ -57,7 +57,7 @@ async function loadContent(type: LandingPageType | undefined, code?: string): Pr
 
 /** The backend does not know the brand or category. */
 function nothingIfRefused(failure: unknown): undefined {
-  if (!isRefusal(failure)) throw failure;
+  if (!isRefusedByBackend(failure)) throw failure;
 }
 
 /** The content of a page, and what a page with content does not wait for. */

@@ -1,4 +1,4 @@
-import { isRefusal, refusalsOf } from '@/basics/outcome';
+import { isRefusedByBackend, refusalsOf } from '@/basics/outcome';
 import { restoreCartPayment } from '@/flows/set-cart-payment';
 import type { CartWsDTO } from '@/records/cart';
 import { ask } from '@/store/ask';
@@ -24,7 +24,7 @@ export async function rejectionCodes(
     await ask((done, failed) => CartActions.validateCart(payload, done, failed));
     return undefined;
   } catch (error) {
-    if (!isRefusal(error)) throw error;
+    if (!isRefusedByBackend(error)) throw error;
     return refusalsOf(error).map(({ msgCode }) => msgCode);
   }
 }

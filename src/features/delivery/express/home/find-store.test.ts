@@ -1,5 +1,7 @@
+import { signIn } from '@test/server';
 import { testShop } from '@test/shop';
 import { areaFormOf } from './area-rules';
+import { ChoiceError } from './choice-error';
 import { findStoreOfArea } from './find-store';
 
 let stop: () => void;
@@ -23,4 +25,17 @@ test('the store is looked up by the postal code that the post office finds for a
   await findStoreOfArea(areaFormOf('tvytw', true), { levels, postalCode: '松智路' }).catch(() => undefined);
   const [lookup] = await testShop.seen('/stores/byAddress');
   expect(lookup?.query.postalCode).toBe('110');
+});
+
+test.each([
+  [0, true],
+  [3600, false],
+])('an unknown code is only called wrong if the shop was asked: token of %d seconds', async (age, isWrong) => {
+  const { token } = await testShop.enter({ market: 'tvysg', member: true });
+  await signIn({ token, age });
+  await testShop.failing({ match: 'POST *oauth/token', status: 503 });
+  const failure = await findStoreOfArea(areaFormOf('tvysg', true), { levels: [], postalCode: '000000' }).catch(
+    (e) => e,
+  );
+  expect(failure instanceof ChoiceError).toBe(isWrong);
 });
