@@ -2,7 +2,7 @@ import NetInfo from '@react-native-community/netinfo';
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen, within } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { AccessibilityInfo, Animated, Keyboard, Modal, Text, TextInput } from 'react-native';
+import { AccessibilityInfo, Animated, Keyboard, Modal, NativeModules, Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { AlertEvents } from '@/alerts/alert-events';
@@ -26,6 +26,7 @@ import { BottomSheetView } from './overlays/BottomSheetView';
 import { ModalSheet } from './overlays/ModalSheet';
 import { NomalAlert } from './overlays/NomalAlert';
 import { ToastView } from './overlays/ToastView';
+import { useSheetSlide } from './overlays/use-sheet-slide';
 import { Images } from './pictures/images';
 import { CheckNetworkConnection } from './states/CheckNetworkConnection';
 import { EmptyPage } from './states/EmptyPage';
@@ -248,6 +249,21 @@ test('with reduced motion only loops that show progress move', async () => {
   expect(loop).not.toHaveBeenCalled();
   render(<LoopingView {...motion} isProgress />);
   expect(loop).toHaveBeenCalledTimes(1);
+});
+
+const Sheet = () => (
+  <Animated.View testID="sheet" style={{ transform: [{ translateY: useSheetSlide(jest.fn()).offset }] }} />
+);
+
+test('with reduced motion React Native knows a sheet’s position, by which it tells presses from slips', async () => {
+  jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true);
+  render(<Sheet />);
+  await act(async () => {});
+  // A phone tells where it has moved a view when the animation ends: here in its first frame.
+  const [, , { frames, toValue }, onEnd] = NativeModules.NativeAnimatedModule.startAnimatingNode.mock.lastCall;
+  expect(frames).toHaveLength(1);
+  act(() => onEnd({ finished: true, value: toValue }));
+  expect(screen.getByTestId('sheet')).toHaveStyle({ transform: [{ translateY: 0 }] });
 });
 
 test('a disabled button ignores presses', () => {
