@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import type { Size } from '@/basics/geometry';
 import { moved, noZoom, type Zoom, zoomed } from '@/ui/gestures/zoom';
@@ -11,6 +11,7 @@ interface Props {
   /** The parent sets it to false to reset the zoom. */
   isZoomed: boolean;
   onZoomChange: (isZoomed: boolean) => void;
+  /** A picture that fills its parent. */
   children: ReactNode;
 }
 
@@ -53,7 +54,14 @@ export function ZoomView({ size, isZoomed, onZoomChange, children }: Props) {
         show(zoom.current.scale > 1 ? noZoom : zoomed(noZoom, DOUBLE_TAP_SCALE, point, latest.current.size));
         tell();
       });
-    return Gesture.Simultaneous(pinch, drag, doubleTap);
+    // Android's scroll view would take two fingers for a swipe before they have moved enough for a pinch. This gesture is
+    // active as soon as there are two, and keeps them from the scroll view until all are gone.
+    const hold = Gesture.Pan()
+      .runOnJS(true)
+      .enabled(Platform.OS === 'android')
+      .minPointers(2)
+      .minDistance(0);
+    return Gesture.Simultaneous(pinch, drag, doubleTap, hold);
   }, [isZoomed, shown]);
 
   const transform = [...shown.offset.getTranslateTransform(), { scale: shown.scale }];
@@ -61,11 +69,30 @@ export function ZoomView({ size, isZoomed, onZoomChange, children }: Props) {
     <GestureDetector gesture={gesture} touchAction="pan-x">
       <View collapsable={false} style={[styles.frame, size]}>
         <Animated.View testID="zoomed" style={[size, { transform }]}>
-          {children}
+          <View
+            collapsable={false}
+            style={isZoomed && Platform.OS !== 'web' ? styles.detailed : StyleSheet.absoluteFill}
+          >
+            {children}
+          </View>
         </Animated.View>
       </View>
     </GestureDetector>
   );
 }
 
-const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  /**
+   * Twice the size in the same space. Phones keep no more pixels of a picture than its view has, and all those of a large
+   * photo could end the app.
+   */
+  detailed: {
+    position: 'absolute',
+    top: '-50%',
+    right: '-50%',
+    bottom: '-50%',
+    left: '-50%',
+    transform: [{ scale: 0.5 }],
+  },
+});

@@ -65,7 +65,7 @@ export default function LatestCatalogDetailPage({ route }: ScreenProps<'LatestCa
                     source={{ uri: cmsImageAddress(contentMedia?.url) }}
                     aria-label={I18n.translate('controls_pager_page', { R1: at + 1, R2: pages.length })}
                     resizeMode="contain"
-                    style={size}
+                    style={StyleSheet.absoluteFill}
                   />
                 )}
               </ZoomView>

@@ -60,7 +60,7 @@ export default function ImageEnlargePage({ route, navigation }: ScreenProps<'Ima
           // Other screens pass pictures as data URLs, of which no server has a smaller rendition.
           webp={!url.startsWith('data:')}
           resizeMode="contain"
-          style={size}
+          style={StyleSheet.absoluteFill}
         />
       </ZoomView>
     );
