@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { NullCheck } from '@/basics/null-check';
+import { EnvConstants } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { onReconnect } from '@/platform/on-reconnect';
 import { preloadPicture, RemotePicture, type RemotePictureProps } from '@/platform/remote-picture';
@@ -23,12 +24,15 @@ const fits = { contain: 'contain', cover: 'cover', stretch: 'fill', center: 'non
 
 /** The address and headers of the request; without an address there is none. */
 function prepare(source: RemoteImage, webp: boolean): { uri: string; headers?: Record<string, string> } | undefined {
-  if (!webp) return source.uri ? { uri: source.uri, headers: source.headers } : undefined;
-  if (!NullCheck.isValidURL(source.uri)) return undefined;
+  // Older records name images by http. Phones load nothing that way, except from a developer's own shop.
+  const isOwn = source.uri?.startsWith(EnvConstants.TOLVARY_IMAGE());
+  const uri = isOwn ? source.uri : source.uri?.replace(/^http:/i, 'https:');
+  if (!webp) return uri ? { uri, headers: source.headers } : undefined;
+  if (!NullCheck.isValidURL(uri)) return undefined;
   // A browser sends its own user agent, and with any header of ours it could not load images of other hosts.
-  if (Platform.OS === 'web') return { uri: source.uri };
+  if (Platform.OS === 'web') return { uri };
   const headers = { ...source.headers, 'X-IM-Format': 'chrome', 'User-Agent': BuConfigFlags.UserAgent || '' };
-  return { uri: source.uri, headers };
+  return { uri, headers };
 }
 
 export interface AppImageProps extends Omit<ViewProps, 'style'> {
