@@ -19,6 +19,8 @@ export function SideScroll({ ref, onDragEnd, ...props }: Props) {
     <ScrollView
       ref={row}
       horizontal
+      // An iPhone scrolls the page up after a tap on its status bar only if no other view in sight wants that, too.
+      scrollsToTop={false}
       nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
       // As the page around it: otherwise the first tap would only close the keyboard.

@@ -61,6 +61,7 @@ export function TabsStrip({
     <ScrollView
       ref={view}
       horizontal
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       onLayout={({ nativeEvent }) => {
         width.current = nativeEvent.layout.width;

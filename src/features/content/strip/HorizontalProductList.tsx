@@ -1,11 +1,10 @@
 import { useDeferredValue, useEffect, useReducer, useRef, useState } from 'react';
-import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { Impressions } from '@/flows/recommended-products';
 import { NavigationService } from '@/navigation/navigation-service';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
-import { useDragEnd } from '@/ui/gestures/drag-end';
-import { useMouseDrag } from '@/ui/gestures/mouse-drag';
+import { SideScroll } from '@/ui/layout/SideScroll';
 import { TabsStrip } from '@/ui/layout/TabsStrip';
 import { SkeletonTiles } from '@/ui/states/Skeleton';
 import { SteadyPlace } from '@/ui/states/SteadyPlace';
@@ -55,21 +54,14 @@ interface RowProps {
 
 function Row({ loader, config, isRanked, impressions }: RowProps) {
   const { products, question: { recommendation } = {} } = loader;
-  const scroller = useRef<ScrollView | null>(null);
   // The visible tiles render first. A `FlatList` would do the same, but add 14 kB to the browser's start.
   const shown = useDeferredValue(products, products.slice(0, 3));
-  useMouseDrag(scroller, { axis: 'x' });
-  const dragEnd = useDragEnd(scroller, (offset) =>
-    impressions.report(offset, TILE_WIDTH + TILE_GAP, products, recommendation),
-  );
   return (
-    <ScrollView
-      ref={scroller}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      scrollEventThrottle={32}
+    <SideScroll
+      // With more, Android may leave out the last event, which tells that the end is reached.
+      scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => !config.isInsider && isAtEnd(nativeEvent) && loader.loadMore()}
-      {...dragEnd}
+      onDragEnd={(offset) => impressions.report(offset, TILE_WIDTH + TILE_GAP, products, recommendation)}
       contentContainerStyle={[styles.tiles, { paddingHorizontal: zeplinSize(config.marginLeftRight ?? 16) }]}
     >
       {shown.map((product, at) => (
@@ -81,7 +73,7 @@ function Row({ loader, config, isRanked, impressions }: RowProps) {
           recommendation={recommendation}
         />
       ))}
-    </ScrollView>
+    </SideScroll>
   );
 }
 

@@ -71,6 +71,7 @@ export function ColourChooser({ colours, chosenCode, reservesSpace, onChoose }: 
       <ScrollView
         ref={strip}
         horizontal
+        scrollsToTop={false}
         role="radiogroup"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
