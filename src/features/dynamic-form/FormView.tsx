@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UXCam } from '@/platform/uxcam';
 import { useDraftGuard } from '@/ui/inputs/use-draft-guard';
 import { useScrollIntoView } from '@/ui/layout/PageScroll';
@@ -73,7 +73,8 @@ export function FormView({ form, nowStep, onSubmit, style, testID = 'form-view',
       ref={UXCam.occludeSensitiveView}
       collapsable={false}
       testID={testID}
-      aria-busy={status === 'loading'}
+      // Android would call the form busy for good: it only renews what it says of views with a label.
+      aria-busy={Platform.OS !== 'android' && status === 'loading'}
       style={[styles.form, style]}
     >
       {status === 'loading' ? (
