@@ -160,6 +160,8 @@ test('Gradle and Xcode bundle with the variables that the project was prepared w
     ...{ EXPO_PUBLIC_BACKEND_URL, EXPO_PUBLIC_BUILD_SETTINGS, APP_VERSION, IOS_APP_ID },
     APP_ENVIRONMENT: 'tw_prod',
     EXPO_PUBLIC_APP_ENVIRONMENT: 'tw_prod',
+    // Derived from `ownKeys.aes`.
+    EXPO_PUBLIC_TOKEN_KEY: '2ad37a9259ce31032f15928e085a702722b5ad750423fd877b72bb21f04c520d',
   };
   expect(await bundle('ios')).toMatchObject(expected);
   expect(await bundle('ios', {}, ['run:ios'])).toMatchObject(expected);

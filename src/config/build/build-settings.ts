@@ -8,8 +8,8 @@ import developmentSettings from './development-settings.json';
  */
 export interface BuildSettings {
   /**
-   * Protects the tokens that the phone stores: the same pair in every build and version, else they could not be
-   * decrypted.
+   * Pass phrase and salt of the key that encrypts the stored tokens: the same pair in every build and version, else they
+   * could not be decrypted.
    */
   aes: { key: string; salt: string };
   /** Shared with the middleware, which decrypts protected requests with it: 16 upper-case letters and digits. */
