@@ -54,9 +54,9 @@ journey(
   async (page, shop) => {
     await tab(page, 'Home').waitFor();
     await setClock(shop, Date.now() + 2 * 3_600_000);
-    const refresh = page.waitForRequest('**/oauth/token');
+    await shop.fail({ match: 'POST *oauth/token', lose: 'held', times: 1 });
     await page.reload({ waitUntil: 'commit' });
-    await refresh;
+    await until(async () => (await refreshes(shop)).length === 1);
     await page.reload();
     await accountTab(page).click();
     await greeting(page, 'Mei Lam').waitFor();

@@ -79,7 +79,10 @@ journey(
       .waitFor();
     await button(sheet(page), 'Close').click();
 
-    const height = async () => (await page.getByTestId('pdp-about-shop').boundingBox())?.height ?? 0;
+    const about = page.getByTestId('pdp-about-shop');
+    // A browser may leave a frame that is out of sight without its layout.
+    await about.scrollIntoViewIfNeeded();
+    const height = async () => (await about.boundingBox())?.height ?? 0;
     await becomes(height, 125);
     await button(page, 'Show more').click();
     await becomes(async () => (await height()) > 140, true);
