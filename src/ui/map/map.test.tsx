@@ -61,6 +61,20 @@ test('an iPhone reports the moves of the shopper, and none of the app’s', () =
   expect(onRegionChange).toHaveBeenCalledTimes(2);
 });
 
+test('an iPhone reports the next move, too, after the shopper’s area was searched', () => {
+  const onRegionChange = jest.fn();
+  const map = (region?: Region) => <AppMap aria-label="Map" region={region} onRegionChange={onRegionChange} />;
+  render(map());
+  const arrive = appleMap();
+  const [town, street] = [regionAround(store, 0.1), regionAround(store, 0.01)];
+  for (const region of [town, street]) {
+    fireEvent(screen.getByLabelText('Map'), 'touchStart');
+    arrive(region);
+    screen.rerender(map(region));
+  }
+  expect(onRegionChange.mock.calls).toEqual([[town], [street]]);
+});
+
 test('an Android phone without a key for maps shows the schematic one', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const onMarkerPress = jest.fn();
