@@ -36,6 +36,7 @@ export const H5Webview = ({ webviewUri, bridge, onError }: Props) => (
     onLoadEnd={({ nativeEvent }) => bridge.onLoadEnd(nativeEvent.url)}
     onMessage={({ nativeEvent }) => bridge.onMessage(nativeEvent.data, nativeEvent.url)}
     onError={onError}
+    onLoss={bridge.onLoss}
     style={styles.page}
   />
 );

@@ -128,6 +128,11 @@ export class PageBridge {
     for (const call of this.waiting.splice(0)) this.call(...call);
   };
 
+  /** The phone has ended the page, which loads again: calls wait for it. */
+  onLoss = (): void => {
+    this.isLoaded = false;
+  };
+
   onMessage = (data: string, sender: string): void => {
     const reply = this.isTrusted && isOwnSender(sender) && readReply(data, this.lastCall);
     if (!reply) return;

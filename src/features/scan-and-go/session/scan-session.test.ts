@@ -27,9 +27,9 @@ function answer(button: 'top' | 'bottom'): void {
   entry[button]?.onPress?.();
 }
 
-/** The basket's page answers the last call. */
+/** The basket's page answers the last call. Android only reports the page's origin. */
 const reply = (message: object) =>
-  session.page.onMessage(toBase64(encodeURIComponent(JSON.stringify(message))), `${h5Domain()}basket.html`);
+  session.page.onMessage(toBase64(encodeURIComponent(JSON.stringify(message))), new URL(h5Domain()).origin);
 
 const finishLoading = () => session.page.onLoadEnd(session.state.webviewUri ?? '');
 
