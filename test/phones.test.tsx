@@ -155,15 +155,17 @@ test('a new shopper goes from the first start to a paid order', async () => {
   const [product] = await until(() => screen.getAllByText('Peach Foot Cream'));
   await expectGoodLayout();
   fireEvent.press(product as NonNullable<typeof product>);
+  const footer = () => screen.getByTestId('pdp-footer');
+  // A request that a sign-in overtakes is not sent.
+  await until(footer);
   // Hong Kong shows a bag's lines to members only, who sign in on a web page.
   await act(async () => void (await testShop.signIn()));
   await act(
     () =>
       new Promise<void>((done, fail) => dispatch(ProfileActions.getUsersUserId('current', 'FULL', () => done(), fail))),
   );
-  const footer = await until(() => screen.getByTestId('pdp-footer'));
   await expectGoodLayout();
-  fireEvent.press(within(footer).getByRole('button', { name: 'Add to bag' }));
+  fireEvent.press(within(footer()).getByRole('button', { name: 'Add to bag' }));
   await press(/^Shopping bag, items: \d/);
   const lines = await until(() => screen.getAllByTestId('bag-line'));
   expect(lines.flatMap((line) => within(line).queryAllByText('Peach Foot Cream'))).toHaveLength(1);
