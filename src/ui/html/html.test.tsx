@@ -94,23 +94,18 @@ test.each([
   expect(loadOnAndroid('How to use', width, height)).toBeCloseTo(width / height, 2);
 });
 
-describe('phones load nothing over plain http, so pictures are asked for by https', () => {
-  const html = '<img src="http://old.example/a.png" alt="Old"><img src="/medias/b.png" alt="Own">';
-  const asked = (name: string) => screen.getAllByLabelText(name).at(-1)?.props.source[0].uri;
-
-  test("except those of a developer's own shop", () => {
-    render(<HtmlContentView source={html} />);
-    expect([asked('Old'), asked('Own')]).toEqual(['https://old.example/a.png', 'http://127.0.0.1:8080/medias/b.png']);
-  });
-
-  test.each([
-    ['https://shop.example', true],
-    ['http://192.168.1.20:8080', false],
-  ])('in a frame, with the shop at %s: %s', (shop, isUpgraded) => {
-    jest.spyOn(EnvConstants, 'TOLVARY_IMAGE').mockReturnValue(shop);
-    render(<HtmlFrame testID="frame" html={html} />);
-    expect(screen.getByTestId('frame').props.source.html.includes('upgrade-insecure-requests')).toBe(isUpgraded);
-  });
+test.each([
+  ['https://shop.example', 'https'],
+  // A developer's own. Its layouts name pictures with its address, which may be another than that of the media.
+  ['http://192.168.1.20:8080', 'http'],
+])('phones load nothing over plain http: with the shop at %s, pictures are asked for by %s', (shop, scheme) => {
+  jest.spyOn(EnvConstants, 'TOLVARY_IMAGE').mockReturnValue(shop);
+  const html = '<img src="http://old.example/a.png" alt="Old">';
+  render(<HtmlContentView source={html} />);
+  expect(screen.getAllByLabelText('Old').at(-1)?.props.source[0].uri).toBe(`${scheme}://old.example/a.png`);
+  render(<HtmlFrame testID="frame" html={html} />);
+  const { html: framed } = screen.getByTestId('frame').props.source;
+  expect(framed.includes('upgrade-insecure-requests')).toBe(scheme === 'https');
 });
 
 test('many unclosed tags do not nest deeply', () => {

@@ -9,7 +9,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { NullCheck } from '@/basics/null-check';
-import { EnvConstants } from '@/config/build/build-config';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { onReconnect } from '@/platform/on-reconnect';
 import { preloadPicture, RemotePicture, type RemotePictureProps } from '@/platform/remote-picture';
@@ -17,16 +16,14 @@ import { DrawingView } from '../pictures/DrawingView';
 import { Images } from '../pictures/images';
 import { LoadingDots } from '../states/LoadingDots';
 import { Colors, Theme } from '../tokens/design-tokens';
-import { type ImageSource, isDrawing, type RemoteImage } from './image-source';
+import { type ImageSource, isDrawing, needsHttps, type RemoteImage } from './image-source';
 
 type ResizeMode = 'contain' | 'cover' | 'stretch' | 'center';
 const fits = { contain: 'contain', cover: 'cover', stretch: 'fill', center: 'none' } as const;
 
 /** The address and headers of the request; without an address there is none. */
 function prepare(source: RemoteImage, webp: boolean): { uri: string; headers?: Record<string, string> } | undefined {
-  // Older records name images by http. Phones load nothing that way, except from a developer's own shop.
-  const isOwn = source.uri?.startsWith(EnvConstants.TOLVARY_IMAGE());
-  const uri = isOwn ? source.uri : source.uri?.replace(/^http:/i, 'https:');
+  const uri = needsHttps() ? source.uri?.replace(/^http:/i, 'https:') : source.uri;
   if (!webp) return uri ? { uri, headers: source.headers } : undefined;
   if (!NullCheck.isValidURL(uri)) return undefined;
   // A browser sends its own user agent, and with any header of ours it could not load images of other hosts.

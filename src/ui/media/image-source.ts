@@ -1,3 +1,4 @@
+import { EnvConstants } from '@/config/build/build-config';
 import type { Drawing } from '../pictures/drawing';
 
 /** A picture on a server. */
@@ -12,3 +13,6 @@ export interface RemoteImage {
 export type ImageSource = Drawing | RemoteImage;
 
 export const isDrawing = (source: ImageSource | null | undefined): source is Drawing => !!source && 'shapes' in source;
+
+/** Older records and texts name images by http, which phones load from a developer's own shop at most. */
+export const needsHttps = () => EnvConstants.TOLVARY_IMAGE().startsWith('https:');
