@@ -36,7 +36,7 @@ export default function OrderHistoryDetailsPharmacyPage() {
         </View>
       </Card>
       <Card title={I18n.translate('orderHistory_detail_label_prescriptionImages')}>
-        <ScrollView horizontal contentContainerStyle={styles.strip}>
+        <ScrollView horizontal scrollsToTop={false} contentContainerStyle={styles.strip}>
           {[1, 2, 3].map((tile) => (
             <View key={tile} style={styles.tile} />
           ))}
