@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef } from 'react';
-import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ariaBusy } from '@/platform/aria-busy';
 import { UXCam } from '@/platform/uxcam';
 import { useDraftGuard } from '@/ui/inputs/use-draft-guard';
 import { useScrollIntoView } from '@/ui/layout/PageScroll';
@@ -73,8 +74,7 @@ export function FormView({ form, nowStep, onSubmit, style, testID = 'form-view',
       ref={UXCam.occludeSensitiveView}
       collapsable={false}
       testID={testID}
-      // Android would call the form busy for good: it only renews what it says of views with a label.
-      aria-busy={Platform.OS !== 'android' && status === 'loading'}
+      aria-busy={ariaBusy(status === 'loading')}
       style={[styles.form, style]}
     >
       {status === 'loading' ? (

@@ -1,5 +1,6 @@
 import { memo, Suspense, useState } from 'react';
-import { type LayoutChangeEvent, Platform, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { ariaBusy } from '@/platform/aria-busy';
 import { useShopChanges } from '@/session/use-shop-changes';
 import { storeState } from '@/store/current-store';
 import { SilentErrorBoundary } from '@/ui/states/SilentErrorBoundary';
@@ -51,11 +52,7 @@ interface Props {
 export function CheckoutRows({ page, isSettled, isOpening, offsets }: Props) {
   useShopChanges();
   return (
-    <View
-      testID="checkout-rows"
-      aria-busy={Platform.OS !== 'android' && !isSettled}
-      style={[styles.rows, isOpening && styles.opening]}
-    >
+    <View testID="checkout-rows" aria-busy={ariaBusy(!isSettled)} style={[styles.rows, isOpening && styles.opening]}>
       {shownRows(page.cart, storeState()).map((row) => (
         <Slot key={`${row.id} ${row.supplierName}`} {...row} page={page} offsets={offsets} />
       ))}

@@ -32,13 +32,18 @@ test('an unknown or invalid block is left out and the rest shows', () => {
   expect(report).toHaveBeenCalledTimes(1);
 });
 
-test('a page without a supported block shows an empty message', async () => {
+function openCategory() {
   const store = recordingStore();
   render(
     <Provider store={store}>
       <LandingPage {...screenProps('LandingPage', { code: 'skin', landingPageType: 'Category' })} />
     </Provider>,
   );
+  return store;
+}
+
+test('a page without a supported block shows an empty message', async () => {
+  const store = openCategory();
   await act(async () => {
     store.last('GET_CMS_PAGES').onSuccess({ contentSlots: { contentSlot: [{ position: 'Unknown' }] } });
     store.last('GET_PAGE_COMPONENT_LIST').onFailure();
@@ -50,12 +55,7 @@ test.each([
   ['is refused', /landing_gone_title/, { response: { status: 400 } }],
   ['cannot be sent without a valid token', /loadFailed_title/, new AxiosError('', 'ERR_TOKEN')],
 ])('a category that no editor has laid out, and whose own request %s, shows %s', async (_, title, failure) => {
-  const store = recordingStore();
-  render(
-    <Provider store={store}>
-      <LandingPage {...screenProps('LandingPage', { code: 'skin', landingPageType: 'Category' })} />
-    </Provider>,
-  );
+  const store = openCategory();
   await act(async () => {
     store.last('GET_CMS_PAGES').onFailure({ response: { status: 404 } });
     store.last('GET_CATEGORY_BREAD_CRUMB').failCallBack(failure);

@@ -1,4 +1,5 @@
-import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ariaBusy } from '@/platform/aria-busy';
 import type { GlowscanHistoryItem } from '@/records/skin-analysis';
 import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { Card } from '@/ui/layout/Card';
@@ -22,7 +23,7 @@ interface Props {
 export function AnalyticForm({ entry, isOpening, onPress }: Props) {
   const { concerns, overallScore, calculatedAge } = analysisOfHistoryItem(entry);
   return (
-    <CustomTouchableOpacity testID="pastAnalysis" aria-busy={Platform.OS !== 'android' && isOpening} onPress={onPress}>
+    <CustomTouchableOpacity testID="pastAnalysis" aria-busy={ariaBusy(isOpening)} onPress={onPress}>
       <Card>
         <View style={styles.head}>
           <ScoreRing score={overallScore} size={52} />
