@@ -106,13 +106,20 @@ journey(
 );
 
 journey(
-  'without its categories a supplier’s shop still lists all its products',
+  'without its categories, or a page of its own, a supplier’s shop still lists all its products',
   { link: productLink(ofSupplier), hasFailures: true },
   async (page, shop) => {
     await button(page, /outlying islands/).waitFor();
     await shop.fail({ match: 'GET */suppliers/S01/categories', drop: true });
     await button(page, 'Visit the shop').click();
     await page.getByText('Shop all').click();
+    await becomes(() => tiles(page).count(), 3);
+
+    await page.goto(`${shop.url}/tvyhk/${productLink(ofSupplier)}`);
+    await button(page, /outlying islands/).waitFor();
+    await shop.fail({ match: 'GET */cms/pages*', status: 404 });
+    await button(page, 'Visit the shop').click();
+    await button(page, 'View all').click();
     await becomes(() => tiles(page).count(), 3);
   },
 );

@@ -15,6 +15,7 @@ export interface PageContext {
   components?: CmsComponent[];
   breadcrumbs?: Breadcrumb[];
   brandDetail?: BrandDetail;
+  supplierName?: string;
   /** Whether the screen is in front. */
   isFocus?: boolean;
   /** The visible card of the first banner section, counted from 1. */
