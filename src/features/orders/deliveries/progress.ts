@@ -33,7 +33,7 @@ const ownSteps: Record<OrderHistoryDeliveryType, string[]> = {
   HomeDelivery: toHome,
   HomeDeliveryExpress: toHome,
   CCE: toStore,
-  CCEExpress: ['order_received', 'packing', 'ready_to_collect', 'collected'],
+  CCEExpress: toStore,
   CVS: toStore,
 };
 /** Suppliers only report that the parcel was sent. */
@@ -77,6 +77,23 @@ function expectedArrivalOf(order: OrderRecord, { kind, supplierCode, consignment
   return lastDay < serverNow() && !order.preOrderDeliveryDate ? '' : label('arrival', estimatedWindow(order));
 }
 
+/**
+ * The step that the status names, also when the dates lag behind it or run ahead. They decide where it names none, as
+ * "Processing".
+ */
+function stepOf(order: OrderRecord, { kind, consignment, lines }: Delivery, steps: string[]): number {
+  const entries = lines.map(({ entry }) => entry);
+  const status = Order.deliveryStatus(order, consignment, entries, false, true);
+  // The last step of a store's or a supplier's delivery has another name.
+  const named = status === 'delivered' ? steps.length : steps.indexOf(status) + 1;
+  if (named > 0) return named;
+  const reached =
+    kind === 'supplier' && consignment
+      ? Order.getOrderStatusBarIndex(order, consignment, entries)
+      : Order.getOrderStatusBarIndex2(order, consignment);
+  return Math.max(1, Math.min(reached, steps.length));
+}
+
 /** The progress of one delivery of an order. */
 export function progressOf(whole: OrderRecord, delivery: Delivery): Progress {
   const { kind, consignment, lines } = delivery;
@@ -87,10 +104,6 @@ export function progressOf(whole: OrderRecord, delivery: Delivery): Progress {
   const failure = kind === 'own' ? failed.find((status) => status === order.properStatus) : undefined;
   const hasEnded = isCancelled || failure || hasReturns(order) || isSupplierCancelled(consignment, entries);
   const steps = { own: ownSteps[Order.getOrderHistoryDeliveryType(order)], supplier: supplierSteps, virtual: [] }[kind];
-  const reached =
-    kind === 'own'
-      ? Order.getOrderStatusBarIndex2(order, consignment)
-      : Order.getOrderStatusBarIndex(order, consignment, entries);
   const isMailed = kind === 'virtual' && consignment?.status === 'DELIVERY_CONFIRM';
   return {
     status: failure ? statusLabel(failure) : Order.getOrderStatus2(order, consignment, entries, false, !isCancelled),
@@ -102,6 +115,6 @@ export function progressOf(whole: OrderRecord, delivery: Delivery): Progress {
     arrival: hasEnded ? '' : expectedArrivalOf(order, delivery),
     picture: failure ? 'icon_failure' : Order.getOrderStatusAnimatedGif2(order, consignment, entries),
     steps: hasEnded ? [] : steps.map(statusLabel),
-    reached: Math.max(1, Math.min(reached, steps.length)),
+    reached: stepOf(order, delivery, steps),
   };
 }
