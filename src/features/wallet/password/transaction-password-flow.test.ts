@@ -49,6 +49,15 @@ test('a reload of the account, which also loads the state of the password, leave
   expect(paying.onSuccess).toHaveBeenCalledTimes(1);
 });
 
+test('a member without a password can set one, also when that reload of the account fails meanwhile', async () => {
+  const { store, asked, told, paying } = await member('arun');
+  await testShop.failing({ match: 'GET */transactionPassword', status: 500, times: 1 });
+  store.dispatch(TransactionPasswordActions.getCheckTransactionPasswordIsSet());
+  await Flow.transactionPassword(paying);
+  expect(asked.mock.calls.map(([route]) => route)).toEqual(['TolvarypayPasscodeSetupPage']);
+  expect(told).not.toHaveBeenCalled();
+});
+
 test.each([
   ['the face is not recognised', false, true],
   ['the prompt is closed', undefined, true],
