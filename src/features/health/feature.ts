@@ -1,20 +1,5 @@
-import type { Feature, LinkTarget } from '@/navigation/features';
+import type { Feature } from '@/navigation/features';
 import { linkTo } from '@/navigation/link-to';
-
-const toDoctor = linkTo('VAZ2UZ', 'Vaz2UzLanding');
-
-/**
- * Guests may read how it works; the page asks them to sign in. In the app it makes room for a new prescription as soon
- * as it opens, but a link that anybody may have written must not take the present one out of the bag.
- */
-const consultation: LinkTarget = {
-  ...toDoctor,
-  open: (id, query, { options, ...context }) =>
-    toDoctor.open(id, query, {
-      ...context,
-      options: { ...options, skipRemovePrescriptionCart: context.isFromOutside },
-    }),
-};
 
 /** Consulting a doctor, photos of prescriptions for the bag, and the BMI and BMR calculators. */
 export const health: Feature = {
@@ -33,5 +18,6 @@ export const health: Feature = {
     my_account_bmibmr_bmrresult: () => import('./screens/BMRResult'),
   },
   opensOnTop: ['Vaz2UzPrescriptionDetail'],
-  links: [consultation],
+  // Guests may read how it works; the page asks them to sign in.
+  links: [linkTo('VAZ2UZ', 'Vaz2UzLanding')],
 };

@@ -5,8 +5,7 @@ type Body = { weight: number; height: number };
 
 declare module '@/navigation/routes' {
   interface Routes {
-    /** By default a new consultation removes the last one's medicine from the bag. */
-    Vaz2UzLanding: { skipRemovePrescriptionCart?: boolean } | undefined;
+    Vaz2UzLanding: undefined;
     Vaz2UzPickupStore: undefined;
     Vaz2UzUnavailable: undefined;
     Vaz2UzWebView: { url: string };
