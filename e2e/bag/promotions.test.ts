@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { CartWsDTO } from '@/records/cart';
 import { checkoutRow, goToCheckout, openCheckout } from '../checkout/checkout';
+import { choosePayment } from '../payment/sheet';
 import { button } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { type Bags, backendCart, bagTab, fillBags, goods, mei } from './bag';
@@ -93,7 +94,7 @@ journey(
 
 const arun = 'arun@example.com';
 journey(
-  "the programme's offer selects its card, and is removed with the switch",
+  "the programme's offer replaces another payment by its card, and is removed with the switch",
   { ...start, member: arun },
   async (page, shop) => {
     const bags: Bags = { member: arun, lines };
@@ -102,15 +103,12 @@ journey(
     await button(page.getByRole('dialog'), /^Close/).click();
     await bagTab(page).click();
     await goToCheckout(page);
+    await choosePayment(page, 'PayMe');
     await openSheet(page);
-    await sheet(page).getByRole('switch').check();
     await sheet(page)
       .getByRole('checkbox', { name: /^8% off/ })
       .click();
-    await sheet(page)
-      .getByRole('checkbox', { name: /^8% off/, checked: true })
-      .waitFor();
-    const cart = await confirmSheet(page, shop, bags);
+    const cart = await checkoutAgrees(page, shop, bags);
     assert.deepEqual(offersOn(cart), ['hsbc']);
     await checkoutRow(page, 'paymentMethod')
       .getByText(cart.paymentInfo?.cardNumber?.slice(-4) ?? 'no card')
