@@ -45,8 +45,10 @@ function withProgramme(facts: CardFacts): PaymentChoice | undefined {
 
 /** The saved card that the page chooses automatically, if any. */
 export function automaticCard(facts: CardFacts): PaymentChoice | undefined {
-  if (facts.hasCardProgramme) return withProgramme(facts);
+  // The delivery excludes the dimmed ones.
+  const modes = facts.modes.filter(({ dimmed }) => !dimmed);
+  if (facts.hasCardProgramme) return withProgramme({ ...facts, modes });
   const card = facts.cards.find(({ defaultPayment, dimmed }) => defaultPayment && !dimmed);
-  const mode = card && facts.modes.find(({ code }) => code === card.paymentMode?.code);
+  const mode = card && modes.find(({ code }) => code === card.paymentMode?.code);
   return mode && { selectedPaymentMode: mode, selectedSavedCard: card };
 }
