@@ -24,7 +24,8 @@ export interface PaymentModeList {
 export interface SavedPaymentCard {
   id?: string;
   cardNumber?: string;
-  cardType?: string;
+  /** A record or a text, by the card's family. */
+  cardType?: string | { code?: string };
   defaultPayment?: boolean;
   dimmed?: boolean;
   paymentMode?: { code?: string };

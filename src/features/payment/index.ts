@@ -1,6 +1,7 @@
 export { claimCard, transferCard } from './buy-member-card/paid-card';
 export { useCardPayment } from './buy-member-card/use-card-payment';
 export { checkoutPayment } from './checkout-payment';
+export { cardMark, cardTypeOf } from './choose/card-mark';
 export { cardModeCodes } from './choose/card-modes';
 export { CheckoutPaymentBottomSheet } from './choose/lazy-sheet';
 export { loadPaymentSheetData } from './choose/load-sheet-data';

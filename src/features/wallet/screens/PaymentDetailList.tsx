@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { confirm } from '@/alerts/confirm';
 import { I18n } from '@/config/language/i18n';
+import { cardMark } from '@/features/payment';
 import type { TolvaryPayCard } from '@/records/payment';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/layout/Card';
 import { Screen } from '@/ui/layout/Screen';
 import { AppImage } from '@/ui/media/AppImage';
-import { Images } from '@/ui/pictures/images';
 import { PageImages } from '@/ui/pictures/page-images';
 import { useLoad } from '@/ui/states/page-load';
 import { CustomText } from '@/ui/text/CustomText';
@@ -39,11 +39,7 @@ export default function PaymentDetailList() {
     return (
       <Card key={card.token} testID="one-click-card">
         <View style={styles.head}>
-          <AppImage
-            source={card.cardType === 'visa' ? Images.saved_visa() : Images.saved_master()}
-            resizeMode="contain"
-            style={styles.logo}
-          />
+          <AppImage source={cardMark(card)} resizeMode="contain" style={styles.logo} />
           <View style={styles.texts}>
             {!!card.cardName && (
               <CustomText variant="bodyStrong" shouldUxcamBlur>
