@@ -1,12 +1,14 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { accountTab, greeting } from '../login/sign-in';
+import { price } from '../product-detail/product-page';
 import { storedState } from '../support/app-life';
 import { paths, setClock } from '../support/backend';
-import { button, link, tab } from '../support/find';
+import { button, link, tab, tiles } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { until } from '../support/wait';
+import { openWaitingRoom, waitingRoomVisits } from '../support/waiting-room';
 
 const member = 'mei@example.com';
 
@@ -68,9 +70,7 @@ journey(
   'a backend that responds with 310 sends the shopper through the waiting room once',
   { path: '/faq' },
   async (page, shop) => {
-    await page.route('**/*QUEUE_IT_ENABLED', (route) =>
-      route.fulfill({ json: { status: { code: 1000 }, data: [{ key: 'QUEUE_IT_ENABLED', value: 'true' }] } }),
-    );
+    await openWaitingRoom(page);
     await shop.fail({ match: 'GET /terms', status: 310, times: 1 });
     await page.goto(shop.url);
     await tab(page, 'Home').waitFor();
@@ -79,8 +79,23 @@ journey(
     assert.ok(repeated?.headers.queueittoken);
     assert.notEqual(repeated.headers.queueittoken, refused?.headers.queueittoken);
     // Every start goes through the waiting room as well.
-    const visits = `vendorRecord.of('waitingRoom').filter(({ operation }) => operation === 'open').length`;
-    assert.equal(await page.evaluate(visits), 2);
+    assert.equal(await waitingRoomVisits(page), 2);
+  },
+);
+
+journey(
+  'a waiting room that opens while people shop lets them go on where they are',
+  { link: 'SEARCH/:newest', hasFailures: true },
+  async (page) => {
+    await tiles(page).first().waitFor();
+    await openWaitingRoom(page);
+    await page.route('**/api/v2/**', (route) =>
+      route.request().headers().queueittoken ? route.continue() : route.fulfill({ status: 310 }),
+    );
+    // The product page loads several things at once, and all of them are refused.
+    await tiles(page).first().click();
+    await price(page).waitFor();
+    assert.equal(await waitingRoomVisits(page), 1);
   },
 );
 

@@ -47,6 +47,7 @@ describe('a checkout that does not go smoothly', { concurrency: 2 }, () => {
     await openCheckout(page, shop, bags);
     const total = await checkoutTotal(page).textContent();
     for (const [fault, message] of [
+      [{ status: 310 }, 'Something went wrong'],
       [{ status: 429 }, 'Something went wrong'],
       [{ drop: true }, 'we don’t know yet whether your order was placed'],
       [{ status: 503 }, 'we don’t know yet whether your order was placed'],

@@ -6,6 +6,7 @@ import { pressOrder } from '../checkout/checkout';
 import { leaveAndReturn } from '../support/app-life';
 import { chosenTab, heading } from '../support/find';
 import { journey } from '../support/journey';
+import { openWaitingRoom, waitingRoomVisits } from '../support/waiting-room';
 import { moveGateway, payByCard, thankYou } from './gateway';
 import { agreeAtBank, paying, readyToPay } from './ready-to-pay';
 
@@ -16,9 +17,7 @@ describe('coming back from a payment elsewhere', { concurrency: 2 }, () => {
     'the shopper keeps their market and their place, and the shop waits for the bank',
     card,
     async (page, shop) => {
-      await page.route('**/*QUEUE_IT_ENABLED', (route) =>
-        route.fulfill({ json: { status: { code: 1000 }, data: [{ key: 'QUEUE_IT_ENABLED', value: 'true' }] } }),
-      );
+      await openWaitingRoom(page);
       await moveGateway(page, shop);
       await readyToPay(page, shop, card);
       await pressOrder(page);
@@ -32,8 +31,7 @@ describe('coming back from a payment elsewhere', { concurrency: 2 }, () => {
       );
       await payByCard(page, everydayCard, page);
       await thankYou(page).waitFor();
-      const visits = `vendorRecord.of('waitingRoom').filter(({ operation }) => operation === 'open').length`;
-      assert.equal(await page.evaluate(visits), 0);
+      assert.equal(await waitingRoomVisits(page), 0);
       const question = (await shop.requests()).findLast(({ path }) => path.endsWith('/paid'));
       assert.ok(question?.headers.queueittoken);
     },

@@ -78,9 +78,12 @@ export function responseOf(failure: unknown): Response | undefined {
   return response ?? error?.response;
 }
 
-/** The server was too busy to begin with the request. The middleware's failures have the status as their code. */
+/**
+ * The server was too busy to begin with the request, or wants the shopper to wait in line. The middleware's failures have
+ * the status as their code.
+ */
 export const wasTurnedAway = (failure: unknown): boolean =>
-  (responseOf(failure)?.status ?? (failure as Failure | undefined)?.code) === 429;
+  [310, 429].includes(Number(responseOf(failure)?.status ?? (failure as Failure | undefined)?.code));
 
 /** Every reason that the backend gave for a refusal; callers that read more of its fields name their type. */
 export const refusalsOf = <Reason = Refusal>(failure: unknown): Reason[] =>

@@ -44,10 +44,10 @@ test('a pass is valid for its duration, extended from the last check', () => {
   QueueItGate.updateQueueItConfig([setting('COOKIE_VALIDITY_MINUTE', '15'), setting('EXTEND_COOKIE_VALIDITY', 'true')]);
   const first = run();
   expect(first).not.toHaveBeenCalled();
-  // Callers that come in the meantime are not held up.
-  expect(run()).toHaveBeenCalledWith('');
+  const second = run(true);
   visit?.onPass('pass');
-  expect(first.mock.calls).toEqual([['pass']]);
+  expect([first, second].map(({ mock }) => mock.calls)).toEqual([[['pass']], [['pass']]]);
+  expect(visits).toBe(1);
   expect(QueueItGate.getQueueItToken()).toBe('pass');
 
   for (const _check of [1, 2, 3]) {
