@@ -46,6 +46,7 @@ test.each<[ProductWsDTO, FlashSalePriceRecord | undefined, number, string]>([
   [{ maxOrderQuantity: 6 }, { remainingQuota: 6 }, 6, 'flash_sales_pdp'],
   [{ maxOrderQuantity: 6 }, { remainingQuota: 9 }, 6, 'orderHistory_detail'],
   [{ maxOrderQuantity: 6 }, {}, 6, 'orderHistory_detail'],
+  [{ maxOrderQuantity: 6 }, { remainingQuota: null }, 6, 'orderHistory_detail'],
   [{ maxOrderQuantity: 6, ovraMaxOrderQuantity: 8 }, undefined, 8, 'orderHistory_detail'],
   [{}, { remainingQuota: 4 }, 4, 'orderHistory_detail'],
   [{}, {}, 0, 'flash_sales_pdp'],

@@ -60,9 +60,9 @@ export const getStockLabelColorCode = (status: unknown): string => (labels[lower
 
 const orderLimit = (product: ProductWsDTO | null | undefined) =>
   product?.ovraMaxOrderQuantity ?? product?.maxOrderQuantity ?? undefined;
-/** Some backends send a negative quota, and null for none left. */
+/** Some backends send a negative quota. Null limits nothing: it ends the sale, not what is on sale at the usual price. */
 const quotaOf = (sale: FlashSalePriceRecord | null | undefined) =>
-  sale?.remainingQuota === undefined ? undefined : Math.abs(sale.remainingQuota ?? 0);
+  sale?.remainingQuota == null ? undefined : Math.abs(sale.remainingQuota);
 
 /** The most units that one order may contain; undefined if there is no limit. */
 export function quantityLimit(
