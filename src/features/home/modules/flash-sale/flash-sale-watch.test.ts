@@ -22,7 +22,7 @@ test.each([
 ])('the home shows %s', (_, sales, index) => expect(chooseSale(sales, NOON, 60)).toBe(index));
 
 describe('the watch', () => {
-  function begin(deviceTime: number) {
+  function begin(deviceTime: number, sales = [sale(-30, 1, ['A', 'B']), sale(5, 60, ['C'])]) {
     jest.useFakeTimers({ now: deviceTime });
     jest.spyOn(BuConfigFlags, 'geCheckNextMinutesFlashSale').mockReturnValue(60);
     const { store, answer, ...rest } = homeStore();
@@ -30,7 +30,7 @@ describe('the watch', () => {
       store.dispatch(AppConfigActions.getServerTimeSuccess({ date }));
       return answer(TIME, { date });
     };
-    const watch = new FlashSaleWatch([sale(-30, 1, ['A', 'B']), sale(5, 60, ['C'])], () => undefined);
+    const watch = new FlashSaleWatch(sales, () => undefined);
     watch.start();
     return { watch, tellTime, answer, ...rest };
   }
@@ -51,6 +51,19 @@ describe('the watch', () => {
     expect(watch).toMatchObject({ index: 1, isUpcoming: false });
     expect(requests(SEARCH)).toHaveLength(2);
     watch.stop();
+    expect(jest.getTimerCount()).toBe(0);
+  });
+
+  test('finds a sale that was hours away when the home opened, and does not wait when there is none', async () => {
+    const { watch, tellTime } = begin(NOON, [sale(-90, -30), sale(180, 240)]);
+    await tellTime(at(0));
+    expect(watch.index).toBe(-1);
+    jest.advanceTimersByTime(180 * MINUTE);
+    expect(watch).toMatchObject({ index: 1, isUpcoming: false });
+    watch.stop();
+
+    const over = begin(NOON, [sale(-90, -30)]);
+    await over.tellTime(at(0));
     expect(jest.getTimerCount()).toBe(0);
   });
 
