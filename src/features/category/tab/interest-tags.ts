@@ -62,7 +62,9 @@ function getComponents(ids: string, onSuccess: (answer: Answer) => void, show: S
 }
 
 function loadLinks(sections: Answer, show: Show): void {
-  const onLinks = (links: Answer) => show(links?.component && tagsOf(links.component, memberKeyphrases()));
+  // Read before the request: another category's may be stored by the time it is answered.
+  const own = memberKeyphrases();
+  const onLinks = (links: Answer) => show(links?.component && tagsOf(links.component, own));
   getComponents(linkIdsOf(sections), onLinks, show);
 }
 
