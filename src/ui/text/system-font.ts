@@ -26,6 +26,12 @@ const families: Record<string, string> = { android: 'Roboto', ios: 'System', web
 /** The Vietnamese letters and the currency sign that the app's font lacks. */
 const vietnamese = /[ƠơƯư₫\u1EA0-\u1EF9]/;
 
+/**
+ * Thai and Chinese letters. Android has no medium weight of them, and would show the regular one beside the app's medium
+ * font. Prices keep theirs, although "฿" is missing too: they stand beside other numbers.
+ */
+const thaiOrChinese = /[\u0E01-\u0E2E\u3400-\u9FFF]/;
+
 /** In Vietnam prices and addresses need those letters in any language; elsewhere a single text may. */
 function lacksLetters(text: unknown): boolean {
   const language = currentStore.state()?.store?.language?.toLowerCase() ?? '';
@@ -44,5 +50,7 @@ export function systemFont({ fontFamily = regular, fontWeight }: TextStyle, text
   const weight = fontWeight ?? ownWeight;
   const isAppFont = fontFamily === regular || ownWeight !== undefined;
   if (isAppFont && lacksLetters(text)) return { fontFamily: families[Platform.OS], fontWeight: weight ?? '400' };
+  if (Platform.OS === 'android' && fontFamily === medium && thaiOrChinese.test(String(text)))
+    return { fontFamily: bold };
   return Platform.OS === 'web' && weight ? (registered[weight] ?? { fontWeight: weight }) : undefined;
 }
