@@ -6,9 +6,11 @@ import { Permissions } from '@/flows/permissions';
 import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
 import { QueueItGate } from '@/network/queue-it-gate';
+import { hasBiometry } from '@/platform/biometry';
 import type { TermsRecord } from '@/records/app-config';
 import { ForegroundTime } from '@/session/foreground-time';
 import { AppConfigActions } from '@/store/app-config/actions';
+import { BiometricActions } from '@/store/biometric/actions';
 import { changeIconWhenLeaving } from './launcher-icon';
 import { checkMaintenanceOnReturn } from './start-up/maintenance';
 import { areTermsNew } from './start-up/terms';
@@ -52,6 +54,8 @@ export function enterForeground(wasAway: boolean): void {
   const isRoomNext = QueueItGate.checkIsTooNearCallQueueIt() && Interruptions.areWelcome();
   if (isRoomNext) QueueItGate.runQueueITBeforeHand(false, 'return to the app', proceed);
   else proceed();
+  // The shopper may have set up the phone's lock meanwhile.
+  if (wasAway) hasBiometry().then((isSupported) => store.dispatch(BiometricActions.setSupportBiometric(isSupported)));
   tintlyLogger.activate();
 }
 
