@@ -4,7 +4,7 @@ import { hasTimeSlots } from '../bag/time-slots';
 import { chatKey } from '../chat/widget';
 import { goGreenMarkets, liveMarkets } from '../layouts/discover';
 import { hasScanAndGo } from '../scan-and-go';
-import { inLanguage, languageNames, languagesOf } from '../shop/languages';
+import { editorsCode, inLanguage, languageNames, languagesOf } from '../shop/languages';
 import { type Market, markets } from '../shop/markets';
 import { hasStoreAreas } from '../shop/store-areas';
 import { storesOf } from '../shop/stores';
@@ -39,9 +39,9 @@ function marketConfig(market: Market, origin: string) {
   const inHongKong = market.id === 'tvyhk';
   return {
     lang: Object.fromEntries(
-      languages.map(({ isocode, plain }) => [isocode, { isEnable: true, name: languageNames[plain] }]),
+      languages.map((one) => [editorsCode(one), { isEnable: true, name: languageNames[one.plain] }]),
     ),
-    lang_default: { value: [languages[0]?.isocode] },
+    lang_default: { value: languages.slice(0, 1).map(editorsCode) },
     config: {
       splash: {
         text: inLanguage(openingLine, languages[0]?.plain ?? 'en'),

@@ -1,7 +1,7 @@
 import { webForAppNameMap } from '@/features/home/layout/module-names';
 import type { AppDecorateTab, HomeModuleConfig } from '@/records/home-layout';
 import { createApp } from '../app';
-import { languagesOf } from '../shop/languages';
+import { editorsCode, languagesOf } from '../shop/languages';
 import { markets } from '../shop/markets';
 import { liveMarkets } from './discover';
 
@@ -16,12 +16,12 @@ function languageMaps(value: unknown, language: string): object[] {
 test.each(Object.values(markets))(
   'the home of $id uses every module, in each of its languages',
   async ({ id, express }) => {
-    const languages = languagesOf(id).map(({ isocode }) => isocode);
+    const languages = languagesOf(id).map(editorsCode);
     // Indonesian is "id", as is a field of every module.
     const first = languages.find((language) => language !== 'id') ?? '';
     const modules: HomeModuleConfig[] = [];
     for (const path of ['/appDecorate/home', '/appDecorate/express']) {
-      const { data } = (await (await app.request(path, { headers: { 'accept-language': first } })).json()) as {
+      const { data } = (await (await app.request(`${path}?bu=${id}`)).json()) as {
         data: AppDecorateTab[];
       };
       modules.push(...data.flatMap(({ configJson = '' }) => JSON.parse(configJson)));

@@ -1,10 +1,10 @@
 import type { LanguageMap, LayoutTarget } from '@/records/home-layout';
 import type { Call } from '../call';
-import { inLanguage, type LanguageCode, languagesOf, type Text } from '../shop/languages';
+import { editorsCode, inLanguage, type LanguageCode, languagesOf, type Text } from '../shop/languages';
 
 /** One value for each language of the market, under the codes of the middleware. */
 const perLanguage = ({ market }: Call, valueIn: (language: LanguageCode) => string): LanguageMap =>
-  Object.fromEntries(languagesOf(market.id).map(({ isocode, plain }) => [isocode, valueIn(plain)]));
+  Object.fromEntries(languagesOf(market.id).map((one) => [editorsCode(one), valueIn(one.plain)]));
 
 export const texts = (call: Call, text: Text) => perLanguage(call, (language) => inLanguage(text, language));
 

@@ -79,4 +79,8 @@ export function findLanguage(code: string | undefined): { language: LanguageCode
   return found && { language: found.plain, market: `tvy${found.market}` };
 }
 
+/** The code of a language in layouts and configuration. Malaysia's editors call theirs just "en". */
+export const editorsCode = ({ isocode, plain, market }: Language): string =>
+  market === 'my' && plain === 'en' ? 'en' : isocode;
+
 export const languagesOf = (market: MarketId) => allLanguages.filter((one) => `tvy${one.market}` === market);

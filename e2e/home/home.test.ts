@@ -228,7 +228,8 @@ journey(
 );
 
 journey('a guest who signs in on the account tab finds a member’s home', { market: 'my' }, async (page) => {
-  await flashProducts(page).first().waitFor();
+  // Its editors call the language "en", not "en_MY".
+  await link(page, 'New in').waitFor();
   await openSignIn(page);
   await signInByPassword(page, 'dewi@example.com');
   await greeting(page, 'Dewi Putri').waitFor();

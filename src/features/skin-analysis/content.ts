@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { I18n } from '@/config/language/i18n';
 import { languages } from '@/config/language/languages';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
+import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
 import { ask } from '@/store/ask';
 import { currentStore } from '@/store/current-store';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
@@ -21,7 +22,8 @@ async function loadFields(key: RecordKey): Promise<Fields> {
     const body = await ask((done, failed) => SkinAnalysisActions.getGlowscanHomepage({ key }, done, failed));
     const wanted = languages[currentStore.region()]?.mcms[await I18n.getDeviceLangOrCachedLang()];
     const details: Fields[] = JSON.parse(body.data?.configJson ?? '').details;
-    return details.find(({ languageKey }) => languageKey === wanted) ?? {};
+    const byLanguage = Object.fromEntries(details.map((entry) => [entry.languageKey, entry]));
+    return CmsLangHelper.getStringBylang(byLanguage, wanted) ?? {};
   } catch {
     return {};
   }
