@@ -58,6 +58,7 @@ export function leaveSignIn(screenName: string | undefined, params: SignInParams
     open('ECouponMain');
   } else if (!screenName) {
     returnToStart();
+    if (afterLoginPage) goTo(afterLoginPage);
   } else if (isTab(screenName)) {
     NavigationService.popToTop();
     // A registration may end on the home page instead of where it began.
