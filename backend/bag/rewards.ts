@@ -28,17 +28,22 @@ function appliedDetails(call: Call, totals: Totals): AppliedVoucherDetail[] {
   return [...codes, ...vouchers];
 }
 
+/** Hong Kong and Taiwan have a list of their own. The others fill one of two. */
+function appliedLists({ market }: Call, applied: AppliedVoucherDetail[]): Partial<CartWsDTO> {
+  if (['tvyhk', 'tvytw'].includes(market.id)) return { appliedVoucherDetails: applied };
+  if (['tvymy', 'tvysg', 'tvyph'].includes(market.id)) return { appliedVouchers: applied };
+  return { appliedVouchers: [], appliedOvraVouhcers: applied };
+}
+
 /** Coupons, vouchers and the wallet's cards in a cart's record. */
 export function rewardFields(call: Call, totals: Totals): Partial<CartWsDTO> {
-  const { price, market } = call;
-  const applied = appliedDetails(call, totals);
+  const { price } = call;
   const paid = (payments: CardPayment[]) => price(payments.reduce((sum, { amount }) => sum + amount, 0));
   const prepaid = totals.cardPayments.filter(({ card }) => card.kind === 'prepaid');
   const gifts = totals.cardPayments.filter(({ card }) => card.kind === 'gift');
   const payments = gifts.map(({ card, amount }) => ({ cardId: card.id, amount: price(amount) }));
   return {
-    // The list is in another field in each half of the markets.
-    [market.id === 'tvyhk' || market.id === 'tvytw' ? 'appliedVoucherDetails' : 'appliedVouchers']: applied,
+    ...appliedLists(call, appliedDetails(call, totals)),
     ovraCouponAmount: price(totals.coupon),
     ovraVoucherAmount: price(totals.voucher),
     prepayCardPaidAmount: prepaid.length > 0 ? paid(prepaid) : undefined,

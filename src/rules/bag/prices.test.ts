@@ -101,14 +101,15 @@ test('a line lists the offers that it just misses by their messages, otherwise b
 
 test.each([
   ['tvyhk', 'HK$90', 'DETAILS'],
-  ['tvysg', 'HK$80', 'OVRA'],
+  ['tvysg', 'HK$80', 'OTHER'],
 ])('%s has its own fields for subtotal and vouchers', (market, subtotal, code) => {
   inMarket(market);
   const cart: CartWsDTO = {
     amountToPaySubTotal: hkd(90),
     amountToPayWithoutDelivery: hkd(80),
     appliedVoucherDetails: [{ voucherType: 'PROMOTION', code: 'DETAILS' }, { type: 'COUPON' }],
-    appliedOvraVouhcers: [{ voucherType: 'PROMOTION', code: 'OVRA' }],
+    appliedOvraVouhcers: [],
+    appliedVouchers: [{ voucherType: 'PROMOTION', code: 'OTHER' }],
   };
   expect(getSubtotalPrice(cart)).toBe(subtotal);
   expect(getSeparateOvraVouhcersTypes(cart).isPromotionCode[0]?.code).toBe(code);

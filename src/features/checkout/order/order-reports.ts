@@ -1,7 +1,7 @@
 import { FaEventLog } from '@/analytics/fa-event-log';
 import { FaEventName } from '@/analytics/fa-event-name';
-import { marketFacts } from '@/config/market-facts';
 import type { CartWsDTO } from '@/records/cart';
+import { getSeparateOvraVouhcersTypes } from '@/rules/bag/deductions';
 import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { getPaymentMode } from '@/rules/bag/totals';
 import { currentStore, dispatch } from '@/store/current-store';
@@ -14,8 +14,7 @@ export function reportOrder(cart: CartWsDTO, advertisingId: string | undefined):
     dispatch(FormActions.submitTrackOmguk({ action: 'BasketView', ex2: 'www', advertisingId, region }));
 
   const points = Math.ceil(cart.payWithPointsMoneyValue?.value ?? 0);
-  const vouchers = marketFacts(region).hasVoucherSources ? cart.appliedVoucherDetails : cart.appliedVouchers;
-  const coupon = vouchers?.find(({ type }) => type === 'COUPON')?.code;
+  const [coupon] = getSeparateOvraVouhcersTypes(cart).isCoupon;
   const events = [
     [
       FaEventName.BIG_DATA_CHECKOUT_SELECT_DELIVERY_METHOD,
@@ -23,7 +22,7 @@ export function reportOrder(cart: CartWsDTO, advertisingId: string | undefined):
       getCurrentDeliveryMode(cart),
     ],
     [FaEventName.BIG_DATA_CHECKOUT_USE_LOY_POINTS, 'CheckoutUseLoyPointsEvent', points > 0 ? String(points) : ''],
-    [FaEventName.BIG_DATA_CHECKOUT_USE_COUPON, 'CheckoutUseCouponEvent', coupon],
+    [FaEventName.BIG_DATA_CHECKOUT_USE_COUPON, 'CheckoutUseCouponEvent', coupon?.code],
     [FaEventName.BIG_DATA_CHECKOUT_SELECT_PAYMENT, 'CheckoutSelectPaymentEvent', getPaymentMode(cart)],
   ] as const;
   for (const [name, eventAction, eventLabel] of events) {
