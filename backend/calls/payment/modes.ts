@@ -45,7 +45,8 @@ const modeRecord = (call: Call, mode: PaymentMode, cart: Cart): PaymentModeEntry
   description: call.text(isUsable(mode, cart) ? mode.description : cashWithoutExpress),
   logo: { url: iconPath(mode.code) },
   dimmed: !isUsable(mode, cart),
-  paymentModeGroup: [mode.displayGroup],
+  // A list in some markets, and the text of its only entry in others.
+  paymentModeGroup: call.market.id === 'tvyhk' ? [mode.displayGroup] : mode.displayGroup,
   paymentModeDisplayGroup: mode.displayGroup,
   supportedSubPaymentGateways: mode.subGateways,
   staffDiscountValidBin: mode.code === cardMode && isStaff(call) ? staffCardBin : undefined,
