@@ -142,7 +142,8 @@ test.each<[string, OrderRecord]>([
   ['Collected', { ...parcel('PICKUP_COMPLETE', 'PICKUP'), ...completed }],
   ['On its way', { ...parcel('SHIPPED', 'PICKUP_EXPRESS'), ...sent, status: 'ORDER_EXTRACTED' }],
   ['Order received', { ...parcel('WAITING'), extractTime: '2026-05-03', status: 'FRAUD_CHECKED' }],
-  // "Processing" names no step, and nothing has been sent.
+  // "Processing" names no step: the dates tell.
+  ['Ready to collect', { ...parcel('SHIPPED', 'PICKUP_EXPRESS'), arrivalDate: '2026-05-05', status: 'CS_WORKING' }],
   ['Order received', { entries: [fromA], status: 'CS_WORKING' }],
 ])('the step that a delivery has reached: %s, %j', (expected, order) => {
   const progress = deliveriesOf(order).map((delivery) => progressOf(order, delivery));

@@ -87,10 +87,12 @@ function stepOf(order: OrderRecord, { kind, consignment, lines }: Delivery, step
   // The last step of a store's or a supplier's delivery has another name.
   const named = status === 'delivered' ? steps.length : steps.indexOf(status) + 1;
   if (named > 0) return named;
+  // By dates, an express pick-up would be counted without the way to the store, which is a step here.
+  const dated = steps === toStore ? { ...order, deliveryMode: { type: 'PICKUP' } } : order;
   const reached =
     kind === 'supplier' && consignment
       ? Order.getOrderStatusBarIndex(order, consignment, entries)
-      : Order.getOrderStatusBarIndex2(order, consignment);
+      : Order.getOrderStatusBarIndex2(dated, consignment);
   return Math.max(1, Math.min(reached, steps.length));
 }
 
