@@ -52,7 +52,8 @@ export function LineSwipe({ line, canBeKept, children }: { line: LineProps; canB
       if (hasLanded || !row.current) return;
       LocalStorage.saveItem(StorageKey.LANDED_TO_MY_BAG, true);
       row.current.open(Spacing.touch / 2);
-      timer = setTimeout(() => isOpen.current || row.current?.close(), HINT_MS);
+      // A finger may have gone on from there, and in a browser the row then stays where it was released.
+      timer = setTimeout(() => (isOpen.current ? row.current?.open() : row.current?.close()), HINT_MS);
     });
     return () => clearTimeout(timer);
   }, [isFirst]);
@@ -61,7 +62,7 @@ export function LineSwipe({ line, canBeKept, children }: { line: LineProps; canB
     <SwipeRow
       ref={row}
       actions={actionsOf(line, canBeKept, name)}
-      margins={2 * Spacing.small}
+      margins={2 * Spacing.base}
       onOpenChange={(isNowOpen) => {
         isOpen.current = isNowOpen;
       }}
