@@ -98,7 +98,7 @@ export interface GlowscanTaggingData {
   isGlowscan?: boolean;
   isFoundation?: boolean;
   profile?: { skinTone?: string; level?: string };
-  answer?: { glowscanAnswer?: { skinType?: string; skinSensitive?: string } };
+  answer?: { glowscanAnswer?: { skinType?: string | null; skinSensitive?: string } };
   tintly?: TintlyResult | null;
   product?: { foundationProduct?: FoundationProduct | null };
   tab?: {

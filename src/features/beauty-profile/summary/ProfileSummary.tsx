@@ -25,7 +25,7 @@ const text = (name: string) => I18n.translate(`beautyProfile_summary_${name}`);
 
 interface EntryProps {
   /** None until the test is done. */
-  value: string | undefined;
+  value: string | null | undefined;
   /** The ring shows the value itself. */
   isRing?: boolean;
   entry: ProfileEntryComponent;
