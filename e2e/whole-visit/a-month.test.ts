@@ -21,7 +21,16 @@ import { codeSentTo } from '../support/outbox';
 import type { Shop } from '../support/shop';
 import { becomes } from '../support/wait';
 import { openOrder, review, sendBack } from './after-the-order';
-import { addToBag, beginShopping, findProduct, giveFirstAddress, orderByCard, register, useCoupon } from './steps';
+import {
+  addToBag,
+  beginShopping,
+  findProduct,
+  giveFirstAddress,
+  orderByCard,
+  realBackend,
+  register,
+  useCoupon,
+} from './steps';
 
 // Lin's first month as a member, in Taiwan: the market where all of it exists.
 
@@ -117,7 +126,7 @@ async function looksAroundAsMember(page: Page): Promise<void> {
 }
 
 // The backend responds with 404 for a member without a transaction password.
-const start = { isFirstLaunch: true, market: 'tw', withoutOwnNames: true, hasFailures: true, minutes: 3 } as const;
+const start = { isFirstLaunch: true, market: 'tw', ...realBackend, hasFailures: true } as const;
 
 journey("a member's first month, and then somebody else uses the phone", start, async (page, shop) => {
   await beginShopping(page, 'tw');

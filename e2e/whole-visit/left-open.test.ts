@@ -5,12 +5,13 @@ import { payByCard, thankYou } from '../payment/gateway';
 import { returnAfter } from '../support/app-life';
 import { backArrow, button } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
+import { realBackend } from './steps';
 
 const [kept, soldOut] = goods.plain;
 
 journey(
   'an app that is left open until the next day goes on from the bag, the checkout and an order',
-  { member: mei, path: beforeTheApp, withoutOwnNames: true, hasFailures: true },
+  { member: mei, path: beforeTheApp, ...realBackend, hasFailures: true },
   async (page, shop) => {
     await openBag(page, shop, {
       lines: [

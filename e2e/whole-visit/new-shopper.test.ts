@@ -6,7 +6,16 @@ import { orderDetails, orderLines, orderRow } from '../orders/orders';
 import { thankYou } from '../payment/gateway';
 import { addButton, productPage } from '../product-detail/product-page';
 import { journey } from '../support/journey';
-import { addLargest, beginShopping, countPresses, findProduct, giveFirstAddress, join, orderByCard } from './steps';
+import {
+  addLargest,
+  beginShopping,
+  countPresses,
+  findProduct,
+  giveFirstAddress,
+  join,
+  orderByCard,
+  realBackend,
+} from './steps';
 
 // Each market opens in its own language: the search text, and the name of the product. The last column is how many
 // presses the order takes at most.
@@ -21,10 +30,13 @@ const markets = [
   ['vn', 'dầu gội', 'Dầu gội quýt yuzu suôn mượt', '912345678', 31],
 ] as const;
 
-describe('from the first launch to the order in the history, by pressing only', { concurrency: 2 }, () => {
+// All at once: they mostly wait for answers.
+const together = { concurrency: markets.length };
+
+describe('from the first launch to the order in the history, by pressing only', together, () => {
   for (const [market, words, product, mobile, most] of markets) {
     // Taiwan's backend responds with 404 for a member without a transaction password.
-    const start = { isFirstLaunch: true, market, withoutOwnNames: true, hasFailures: market === 'tw' };
+    const start = { isFirstLaunch: true, market, ...realBackend, hasFailures: market === 'tw' };
     journey(`in ${market}`, start, async (page, shop) => {
       await countPresses(page);
       await beginShopping(page, market);
@@ -52,7 +64,7 @@ describe('from the first launch to the order in the history, by pressing only', 
   }
 });
 
-const voucher = { link: 'PDP/BP_920001', withoutOwnNames: true };
+const voucher = { link: 'PDP/BP_920001', ...realBackend };
 
 journey('a voucher is sent by email, so its order needs no address', voucher, async (page, shop) => {
   await addButton(page).click();

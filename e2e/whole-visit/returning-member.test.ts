@@ -13,7 +13,7 @@ import { journey } from '../support/journey';
 import type { Shop } from '../support/shop';
 import { becomes, openCategory } from '../support/wait';
 import { openOrder, review, sendBack } from './after-the-order';
-import { addToBag, findProduct, useCoupon } from './steps';
+import { addToBag, findProduct, realBackend, useCoupon } from './steps';
 
 // What a returning member presses, in Hong Kong's English and in Taiwan's Chinese.
 
@@ -74,7 +74,7 @@ const markets = [
 describe('a member returns, orders, reorders and reviews, by pressing only', { concurrency: 2 }, () => {
   for (const [market, language, find, comment] of markets) {
     // Taiwan's backend responds with 404 for a member without a transaction password.
-    const start = { market, language, withoutOwnNames: true, hasFailures: market === 'tw' };
+    const start = { market, language, ...realBackend, hasFailures: market === 'tw' };
     journey(`in ${market}`, start, async (page, shop) => {
       await signIn(page);
       await find(page);

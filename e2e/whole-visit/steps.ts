@@ -16,6 +16,9 @@ import { becomes } from '../support/wait';
 
 // What shoppers press on the way to an order. Unless a comment says so, it works in every language.
 
+/** For the start of a journey: answers take half a second, and lack the names that only this stand-in sends. */
+export const realBackend = { withoutOwnNames: true, answersAfterMs: 500, minutes: 5 } as const;
+
 /** Counts the shopper's presses from now on. Those on a payment provider's page are not the app's. */
 export const countPresses = (page: Page): Promise<unknown> =>
   page.evaluate(`window.presses = 0; addEventListener('pointerdown', () => (presses += 1), true);`);
@@ -51,7 +54,7 @@ async function openBagOf(page: Page, units: number): Promise<void> {
 /** Adds the product to the bag, which then holds that many, confirms its size, and opens the bag. */
 export async function addToBag(page: Page, units = 1): Promise<void> {
   await addButton(page).click();
-  await sheet(page).getByRole('button').last().click();
+  await sheet(page).getByTestId('viewBottomBtn').click();
   await openBagOf(page, units);
 }
 
@@ -62,7 +65,7 @@ export async function addLargest(page: Page): Promise<void> {
   const size = await sizes().last().innerText();
   await sizes().last().click();
   await sizes(true).getByText(size).waitFor();
-  await sheet(page).getByRole('button').last().click();
+  await sheet(page).getByTestId('viewBottomBtn').click();
   await openBagOf(page, 1);
 }
 
