@@ -4,7 +4,6 @@ import { buConfigList } from './bu-config';
 /** Switches that are on nowhere, because the shop shows more without them. */
 const off = [
   // They replace a working part by a fallback, or repair what only an older backend or phone does wrong.
-  'isMpgsAndroidHotfix',
   'isFaultCheckProfile',
   'isOOCAPIUrlV2',
   'isSearchBridgewellEnabled',

@@ -87,6 +87,7 @@ function marketConfig(market: Market, origin: string) {
       SHOW_SAVED_CARD: market.id !== 'tvyvn',
       BIND_CARD_AFTER_PAYMENT_ENABLE: market.id === 'tvytw',
       SHOW_SOCIAL_PROOF: market.id === 'tvysg',
+      ENABLE_HOTFIX_MPGS_ANDROID: market.id === 'tvymy',
       ENABLE_NEW_LAYOUT_DISPLAY_DELIVERY: market.id !== 'tvyph' && market.id !== 'tvyvn',
       ENABLE_DISPLAY_ESTIMAYED_DELIVERY: true,
       DELIVERY_DISPLAY_METHOD: 'method2',
