@@ -78,12 +78,14 @@ export function responseOf(failure: unknown): Response | undefined {
   return response ?? error?.response;
 }
 
-/**
- * The server was too busy to begin with the request, or wants the shopper to wait in line. The middleware's failures have
- * the status as their code.
- */
-export const wasTurnedAway = (failure: unknown): boolean =>
-  [310, 429].includes(Number(responseOf(failure)?.status ?? (failure as Failure | undefined)?.code));
+/** The HTTP status of a failure. The middleware's failures have it as their code. */
+const statusOf = (failure: unknown) => responseOf(failure)?.status ?? (failure as Failure | undefined)?.code;
+
+/** The server was too busy to begin with the request. */
+export const wasTurnedAway = (failure: unknown): boolean => statusOf(failure) === 429;
+
+/** The waiting room has answered in place of the backend, which never saw the request. */
+export const wasSentToQueue = (failure: unknown): boolean => statusOf(failure) === 310;
 
 /** Every reason that the backend gave for a refusal; callers that read more of its fields name their type. */
 export const refusalsOf = <Reason = Refusal>(failure: unknown): Reason[] =>

@@ -8,6 +8,7 @@ import { isWebPage } from '@/basics/web-page';
 import { I18n } from '@/config/language/i18n';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { SPLASH_FAIL_PAGE_TYPE_MAINTENANCE } from '@/navigation/fail-page-types';
+import { isPayment } from '@/navigation/features';
 import { Interruptions } from '@/navigation/interruptions';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { MaintenanceInfo } from '@/records/app-config';
@@ -134,7 +135,9 @@ export const ApiErrorHandler = {
   /** Takes the reply of the failure; there is none when the connection was lost, or the request had no valid token. */
   async handleKoltFailureError(reply: AxiosResponse | undefined, cause?: string): Promise<AxiosResponse> {
     const { status, config, data } = reply ?? {};
-    if (status === 310 && mayResend(config)) return resendWithPass(config, httpClients.kOltApi);
+    // No payment needs the middleware, and the bank's page would time out behind the waiting room.
+    const isPaying = isPayment(NavigationService.currentRouteName() ?? '');
+    if (status === 310 && !isPaying && mayResend(config)) return resendWithPass(config, httpClients.kOltApi);
     if (status === 503 && !config?.isBackground) lookForNotice(config?.url);
     const code = cause === 'ERR_TOKEN' ? cause : status;
     const failure: MiddlewareFailure = { code, message: data?.errors?.[0]?.message ?? defaultText() };

@@ -1,6 +1,6 @@
 import { call } from 'redux-saga/effects';
 import { mayStillArrive } from '@/basics/may-still-arrive';
-import { type FailedOutcome, markAsRefused, outcomeOf, wasTurnedAway } from '@/basics/outcome';
+import { type FailedOutcome, markAsRefused, outcomeOf, wasSentToQueue, wasTurnedAway } from '@/basics/outcome';
 import { retryDelays } from '@/basics/retry-delays';
 import { isHttpClientError, LocalRefusal } from '@/network/network-error';
 import { pauseBeforeRetry } from '@/platform/pause-before-retry';
@@ -91,8 +91,13 @@ export function* withKnownResult<Request>(
     run,
     first: (yield* lostPresses.first()) ?? run,
     *send() {
+      const isFirst = press.first.lostAt === 0;
       try {
         return yield* attempt();
+      } catch (failure) {
+        // Asking what became of it would only lead whoever has left the queue back into it.
+        if (isFirst && wasSentToQueue(failure)) markAsRefused(failure);
+        throw failure;
       } finally {
         press.first.lostAt = Date.now();
       }

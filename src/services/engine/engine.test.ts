@@ -455,6 +455,17 @@ describe('a change whose answer is lost', () => {
     expect(thing.sent.at(-1)?.key).not.toBe(thing.sent[0]?.key);
   });
 
+  test.each<[string, CallRow<Thing>['afterLoss']]>([
+    ['looked up', learning.afterLoss],
+    ['sent again', { sendAgain: 'a deletion' }],
+  ])('is refused at once when the shopper has left the waiting room: %s', async (_, afterLoss) => {
+    const thing = start({ getThing: { ...learning, afterLoss } });
+    press(thing);
+    await thing.sent[0]?.refuse({ code: 310 });
+    expect(thing.heard.at(-1)).toBe('failed "refused"');
+    expect(thing.sent).toHaveLength(1);
+  });
+
   test('is refused when the backend has undone it', async () => {
     const undone = () => {
       throw new LocalRefusal('undone');
