@@ -80,7 +80,7 @@ export const cartEndpoints = {
   ),
   deleteExternalMemberNumber: commerce.delete<Empty>(`${site}/users/current/carts/{cartId}/externalMember`),
 
-  postUpdateStockInCart: commerce.post<Empty>(`${cart}/stockReservation`, { ...json, timeout: 10_000 }),
+  postUpdateStockInCart: commerce.post<Empty>(`${cart}/stockReservation`, json),
   getCartDetailsWithStockReservedTime: commerce.get<CartWsDTO>(`${cart}/stockReservation`),
   // With "List" appended, the path returns one estimate for each entry.
   getEstimatedDeliveryTime: commerce.get<DeliveryEstimate | DeliveryEstimate[]>(`${cart}/estimatedDeliveryTime`),
