@@ -1,5 +1,5 @@
 import type { MarketId } from '@/config/markets';
-import { asText, editorsCode, inLanguage, languagesOf } from '../shop/languages';
+import { asText, inLanguage, languagesOf } from '../shop/languages';
 import { readTable } from '../shop/table';
 
 // Record, field, then English, Chinese, Thai, Indonesian and Vietnamese. For all other fields the app has its own
@@ -13,9 +13,9 @@ GLOWSCAN_LOADER|loaderAnalysis|Measuring seven signs of your skin|正在檢測�
 /** The texts that editors keep for one page, in all languages of the market, as a JSON text. */
 export function contentRecord(key: string, market: MarketId): string {
   const own = fields.filter(([record]) => record === key);
-  const details = languagesOf(market).map((language) => ({
-    languageKey: editorsCode(language),
-    ...Object.fromEntries(own.map(([, field, ...text]) => [field, inLanguage(asText(text), language.plain)])),
+  const details = languagesOf(market).map(({ isocode, plain }) => ({
+    languageKey: isocode,
+    ...Object.fromEntries(own.map(([, field, ...text]) => [field, inLanguage(asText(text), plain)])),
   }));
   return JSON.stringify({ details });
 }

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { I18n } from '@/config/language/i18n';
 import { languages } from '@/config/language/languages';
 import { MessageCatalogue } from '@/config/language/message-catalogue';
-import { CmsLangHelper } from '@/rules/content/cms-lang-helper';
 import { ask } from '@/store/ask';
 import { currentStore } from '@/store/current-store';
 import { SkinAnalysisActions } from '@/store/skin-analysis/actions';
@@ -22,8 +21,7 @@ async function loadFields(key: RecordKey): Promise<Fields> {
     const body = await ask((done, failed) => SkinAnalysisActions.getGlowscanHomepage({ key }, done, failed));
     const wanted = languages[currentStore.region()]?.mcms[await I18n.getDeviceLangOrCachedLang()];
     const details: Fields[] = JSON.parse(body.data?.configJson ?? '').details;
-    const byLanguage = Object.fromEntries(details.map((entry) => [entry.languageKey, entry]));
-    return CmsLangHelper.getStringBylang(byLanguage, wanted) ?? {};
+    return details.find(({ languageKey }) => languageKey === wanted) ?? {};
   } catch {
     return {};
   }
