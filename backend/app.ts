@@ -41,16 +41,14 @@ export interface AppOptions {
   webFolder?: string;
   /** The address of an app with hot reload. Links of the shop lead there, not to the folder's app. */
   hotApp?: string;
-  /** Answers and scripts are sent gzipped, as by a real server. Only measurements of the transfer size need that. */
+  /** Answers and scripts are sent gzipped. */
   isCompressed?: boolean;
-  /** How long each answer takes. */
-  answersAfterMs?: number;
   /** Called with every e-mail and text message that the shop sends. */
   onLetter?: (letter: Letter) => void;
 }
 
 /** The stand-in for all of the chain's backends, with its own state. */
-export function createApp({ webFolder, hotApp, isCompressed, answersAfterMs = 0, onLetter }: AppOptions = {}) {
+export function createApp({ webFolder, hotApp, isCompressed, onLetter }: AppOptions = {}) {
   const app = new Hono();
   const bench = new Bench();
   let shop = new Shop(bench.now, onLetter);
@@ -141,8 +139,7 @@ export function createApp({ webFolder, hotApp, isCompressed, answersAfterMs = 0,
         const response = await answerCall(c, route, asked, body);
         return bench.hasOwnNames ? response : withoutOwnNames(response, route.names);
       };
-      const delay = fault?.delayMs ?? answersAfterMs;
-      if (delay) await pause(delay);
+      if (fault?.delayMs) await pause(fault.delayMs);
       if (fault?.drop) {
         bench.requests.push({ ...seen, status: 0 });
         return dropConnection(c);

@@ -16,8 +16,6 @@ export interface Start extends Shopper, BrowserContextOptions {
   faults?: Fault[];
   /** The backend shares only those names with the app that all backends have. */
   withoutOwnNames?: boolean;
-  /** How long each of the backend's answers takes. */
-  answersAfterMs?: number;
   /** Requests fail on purpose, and the browser may log errors about them. */
   hasFailures?: boolean;
   /** The shopper is sent to another site on purpose. */
@@ -54,7 +52,6 @@ export function journey(name: string, start: Start, walk: (page: Page, shop: Sho
     path = link ? `/tvy${start.market ?? 'hk'}/${link}` : '',
     faults = [],
     withoutOwnNames,
-    answersAfterMs,
     hasFailures,
     leavesShop,
     provokes,
@@ -62,7 +59,7 @@ export function journey(name: string, start: Start, walk: (page: Page, shop: Sho
     ...options
   } = start;
   test(name, { timeout: minutes * 60_000 }, async (context) => {
-    const shop = await openShop({ answersAfterMs });
+    const shop = await openShop();
     context.after(() => shop.close());
     await shop.fail(...faults);
     if (withoutOwnNames) await shop.omitOwnNames();

@@ -1,6 +1,6 @@
 import type { AddressInfo } from 'node:net';
 import { serve } from '@hono/node-server';
-import { type AppOptions, createApp } from '../../backend/app';
+import { createApp } from '../../backend/app';
 import type { Fault, SeenRequest } from '../../backend/bench';
 
 export interface Shop {
@@ -17,9 +17,15 @@ export interface Shop {
 
 export const builtApp = process.env.WEB_DIR ?? 'dist/web';
 
+interface ShopOptions {
+  webFolder?: string;
+  /** Answers are compressed, as a real server's are. Only measurements of the transfer size need that. */
+  isCompressed?: boolean;
+}
+
 /** The built browser app with its backends, on a port of its own. */
-export async function openShop({ webFolder = builtApp, ...options }: AppOptions = {}): Promise<Shop> {
-  const app = createApp({ webFolder, ...options });
+export async function openShop({ webFolder = builtApp, isCompressed }: ShopOptions = {}): Promise<Shop> {
+  const app = createApp({ webFolder, isCompressed });
   const server = serve({ fetch: app.fetch, port: 0, hostname: '127.0.0.1' });
   await new Promise((resolve) => server.once('listening', resolve));
   const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;

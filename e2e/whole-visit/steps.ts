@@ -17,7 +17,7 @@ import { becomes } from '../support/wait';
 // What shoppers press on the way to an order. Unless a comment says so, it works in every language.
 
 /** For the start of a journey: answers take half a second, and lack the names that only this stand-in sends. */
-export const realBackend = { withoutOwnNames: true, answersAfterMs: 500, minutes: 5 } as const;
+export const realBackend = { withoutOwnNames: true, faults: [{ match: '*', delayMs: 500 }], minutes: 5 };
 
 /** Counts the shopper's presses from now on. Those on a payment provider's page are not the app's. */
 export const countPresses = (page: Page): Promise<unknown> =>
