@@ -38,7 +38,7 @@ export function AddressRow({ address, onEdit, onMakeDefault, onDelete }: Props) 
 
   return (
     <View testID="address-row" style={styles.card}>
-      <SwipeRow actions={isDefault ? [] : [swipeToDelete]}>
+      <SwipeRow actions={isDefault ? [] : [swipeToDelete]} margins={2 * Spacing.base}>
         <View style={styles.line}>
           {isDefault && <Tag tone="outline" text={I18n.translate('checkout_addressBook_label_default')} />}
           <CustomText

@@ -47,15 +47,13 @@ export function LineSwipe({ line, canBeKept, children }: { line: LineProps; canB
   // On the first visit the first line reveals its actions for a moment.
   useEffect(() => {
     if (!isFirst) return;
-    let timer: ReturnType<typeof setTimeout> | undefined;
     LocalStorage.getItem(StorageKey.LANDED_TO_MY_BAG).then((hasLanded) => {
       if (hasLanded || !row.current) return;
       LocalStorage.saveItem(StorageKey.LANDED_TO_MY_BAG, true);
       row.current.open(Spacing.touch / 2);
       // A finger may have gone on from there, and in a browser the row then stays where it was released.
-      timer = setTimeout(() => (isOpen.current ? row.current?.open() : row.current?.close()), HINT_MS);
+      setTimeout(() => (isOpen.current ? row.current?.open() : row.current?.close()), HINT_MS);
     });
-    return () => clearTimeout(timer);
   }, [isFirst]);
 
   return (
