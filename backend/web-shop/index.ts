@@ -43,8 +43,8 @@ function draw(c: Context, page: Page, shop: Shop): Response {
 }
 
 /**
- * A gateway of another site has led the whole window here, or a frame whose address the app cannot read: it opens, and
- * shows the result, or tells the app around it.
+ * A gateway of another site has led here: either the whole window, in which the app opens and shows the result, or a
+ * frame, whose page tells its address to the app around it (`public/index.html`).
  */
 const opensApp = (c: Context) =>
   c.req.header('Sec-Fetch-Dest') === 'document' || c.req.header('Sec-Fetch-Site') === 'cross-site';

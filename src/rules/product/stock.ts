@@ -60,7 +60,7 @@ export const getStockLabelColorCode = (status: unknown): string => (labels[lower
 
 const orderLimit = (product: ProductWsDTO | null | undefined) =>
   product?.ovraMaxOrderQuantity ?? product?.maxOrderQuantity ?? undefined;
-/** Some backends send a negative quota. Null limits nothing: it ends the sale, not what is on sale at the usual price. */
+/** Some backends send a negative quota. Null means that the sale is over: the usual price has no quota. */
 const quotaOf = (sale: FlashSalePriceRecord | null | undefined) =>
   sale?.remainingQuota == null ? undefined : Math.abs(sale.remainingQuota);
 

@@ -95,7 +95,7 @@ export function* withKnownResult<Request>(
       try {
         return yield* attempt();
       } catch (failure) {
-        // Asking what became of it would only lead whoever has left the queue back into it.
+        // The backend never saw it, and a look for the result would lead whoever has left the queue back into it.
         if (isFirst && wasSentToQueue(failure)) markAsRefused(failure);
         throw failure;
       } finally {

@@ -8,7 +8,10 @@ export type ResultAddress =
 /** The meaning of the last one after a notification. */
 export type NotifiedAddress = Exclude<ResultAddress, { kind: 'returned' }>;
 
-/** The words that identify the wallet apps' return addresses, and their providers' codes. */
+/**
+ * The words that identify the wallet apps' return addresses, and their providers' codes. `public/index.html` looks for
+ * these words, too.
+ */
 export const returnMarks = { goPaySuccess: 'GOPAY', wechatPaySuccess: 'WeChatPay', paymeSuccess: 'PayMe' };
 
 function decoded(text: string | undefined): string | undefined {
