@@ -81,11 +81,11 @@ export function responseOf(failure: unknown): Response | undefined {
 /** The HTTP status of a failure. The middleware's failures have it as their code. */
 const statusOf = (failure: unknown) => responseOf(failure)?.status ?? (failure as Failure | undefined)?.code;
 
-/** The server was too busy to begin with the request. */
-export const wasTurnedAway = (failure: unknown): boolean => statusOf(failure) === 429;
-
 /** The waiting room has answered in place of the backend, which never saw the request. */
 export const wasSentToQueue = (failure: unknown): boolean => statusOf(failure) === 310;
+
+/** The backend has not begun with the request: its server was too busy, or the shopper has to wait in line. */
+export const wasTurnedAway = (failure: unknown): boolean => statusOf(failure) === 429 || wasSentToQueue(failure);
 
 /** Every reason that the backend gave for a refusal; callers that read more of its fields name their type. */
 export const refusalsOf = <Reason = Refusal>(failure: unknown): Reason[] =>

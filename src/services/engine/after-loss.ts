@@ -91,15 +91,14 @@ export function* withKnownResult<Request>(
     run,
     first: (yield* lostPresses.first()) ?? run,
     *send() {
-      const isFirst = press.first.lostAt === 0;
+      let hasArrived = true;
       try {
         return yield* attempt();
       } catch (failure) {
-        // The backend never saw it, and a look for the result would lead whoever has left the queue back into it.
-        if (isFirst && wasSentToQueue(failure)) markAsRefused(failure);
+        hasArrived = !wasSentToQueue(failure);
         throw failure;
       } finally {
-        press.first.lostAt = Date.now();
+        if (hasArrived) press.first.lostAt = Date.now();
       }
     },
   };
@@ -116,7 +115,7 @@ export function* withKnownResult<Request>(
     // Also when a newer request has cancelled this one. Nothing is yielded here: the cancelled run would then go on as
     // if it had succeeded.
     if (result) lostPresses.forgetThing();
-    else if (outcome === 'refused') lostPresses.forget();
+    else if (outcome === 'refused' || !press.first.lostAt) lostPresses.forget();
     else if (!isHarmless(afterLoss)) lostPresses.remember(press.first);
     if (!result?.isPlain) for (const action of afterLoss.reload?.(run) ?? []) dispatch(action);
   }
@@ -147,6 +146,8 @@ function* sendOnce<Request>(
   } catch (failure) {
     if (!('findResult' in afterLoss)) throw failure;
     if (!isRepetition && afterLoss.isRefusedWhenBusy && wasTurnedAway(failure)) markAsRefused(failure);
+    // A look for the result would lead whoever has left the queue back into it.
+    if (!isRepetition && wasSentToQueue(failure)) throw failure;
     const isRefused = outcomeOf(failure) === 'refused';
     if (isRefused && !isRepetition && !afterLoss.alsoAfterRefusal) throw failure;
     const waits = isRefused || waitedFor.has(failure as object) ? retryDelays.slice(0, 1) : retryDelays;
@@ -201,7 +202,7 @@ function* sendUntilAnswered<Request>(press: Press<Request>, afterLoss: SendAgain
     try {
       return { reply: yield* press.send(), isPlain: true };
     } catch (failure) {
-      if (outcomeOf(failure) === 'refused') throw failure;
+      if (outcomeOf(failure) === 'refused' || wasSentToQueue(failure)) throw failure;
       if (waitedFor.has(failure as object)) waits = retryDelays.slice(0, 1);
       loss = failure;
     }

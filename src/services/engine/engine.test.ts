@@ -456,14 +456,15 @@ describe('a change whose answer is lost', () => {
   });
 
   test.each<[string, CallRow<Thing>['afterLoss']]>([
-    ['looked up', learning.afterLoss],
+    ['looked up', { ...learning.afterLoss, alsoAfterRefusal: true } as never],
     ['sent again', { sendAgain: 'a deletion' }],
-  ])('is refused at once when the shopper has left the waiting room: %s', async (_, afterLoss) => {
+  ])('waits for the next press when the shopper has left the waiting room: %s', async (_, afterLoss) => {
     const thing = start({ getThing: { ...learning, afterLoss } });
     press(thing);
     await thing.sent[0]?.refuse({ code: 310 });
-    expect(thing.heard.at(-1)).toBe('failed "refused"');
-    expect(thing.sent).toHaveLength(1);
+    expect(thing.heard.at(-1)).toBe('failed "unconfirmed"');
+    press(thing);
+    expect(thing.sent.map(({ path }) => path)).toEqual([thing.sent[0]?.path, thing.sent[0]?.path]);
   });
 
   test('is refused when the backend has undone it', async () => {
