@@ -115,8 +115,8 @@ export function* withKnownResult<Request>(
     // Also when a newer request has cancelled this one. Nothing is yielded here: the cancelled run would then go on as
     // if it had succeeded.
     if (result) lostPresses.forgetThing();
-    else if (outcome === 'refused' || !press.first.lostAt) lostPresses.forget();
-    else if (!isHarmless(afterLoss)) lostPresses.remember(press.first);
+    else if (outcome === 'refused') lostPresses.forget();
+    else if (press.first.lostAt && !isHarmless(afterLoss)) lostPresses.remember(press.first);
     if (!result?.isPlain) for (const action of afterLoss.reload?.(run) ?? []) dispatch(action);
   }
 }
@@ -147,7 +147,7 @@ function* sendOnce<Request>(
     if (!('findResult' in afterLoss)) throw failure;
     if (!isRepetition && afterLoss.isRefusedWhenBusy && wasTurnedAway(failure)) markAsRefused(failure);
     // A look for the result would lead whoever has left the queue back into it.
-    if (!isRepetition && wasSentToQueue(failure)) throw failure;
+    if (wasSentToQueue(failure)) throw failure;
     const isRefused = outcomeOf(failure) === 'refused';
     if (isRefused && !isRepetition && !afterLoss.alsoAfterRefusal) throw failure;
     const waits = isRefused || waitedFor.has(failure as object) ? retryDelays.slice(0, 1) : retryDelays;

@@ -164,6 +164,7 @@ export const redeemReward: CallRow<Redemption> = {
   afterLoss: {
     findResult: findReward,
     alsoAfterRefusal: true,
+    isRefusedWhenBusy: true,
     text: 'redemption_redeem_unconfirmed',
     *stored(run) {
       const open = yield OpenRedemptions.find(run.state, run.payload.productCode);

@@ -112,6 +112,14 @@ test.each([
   },
 );
 
+test('a redemption that met the waiting room leaves the way free for another reward', async () => {
+  await testShop.failing({ match: 'POST */orders*', status: 310 });
+  await expect(redeem(essence)).rejects.toMatchObject({ outcome: 'refused' });
+  await testShop.failing();
+  expect(await redeem(vitamins)).toBe('redeemed');
+  expect(await points()).toBe(1980);
+});
+
 test('an order whose answer is lost is a success, though the balance lags behind', async () => {
   const before = { pointBalanceInformation: { overallPointsBalance: 2480 } };
   await testShop.failing(
