@@ -29,7 +29,11 @@ describe('coming back from a payment elsewhere', { concurrency: 2 }, () => {
         // The waiting room's settings among others.
         { match: 'GET */appConfig/list_v2', drop: true },
       );
+      const firstAnswer = page.waitForResponse('**/orders/*/paid*');
       await payByCard(page, everydayCard, page);
+      await firstAnswer;
+      // Not the home, whose bag still has the products.
+      assert.equal(await page.title(), 'Your order – Tolvary');
       await thankYou(page).waitFor();
       assert.equal(await waitingRoomVisits(page), 0);
       const question = (await shop.requests()).findLast(({ path }) => path.endsWith('/paid'));

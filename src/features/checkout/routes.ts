@@ -14,6 +14,8 @@ export interface CheckoutThankyouParams {
   /** The return from a provider's app, which the backend does not know about yet. */
   pspCode?: string;
   linkData?: string;
+  /** The backend is still being asked, and its answer opens the page anew. */
+  isPending?: true;
   /** Alipay did not confirm the payment. */
   isAlipay?: boolean;
 }

@@ -25,10 +25,12 @@ function endCheckout(hasFailed: boolean): void {
 export function useOutcome(params: CheckoutThankyouParams): { outcome?: Outcome; askAgain(): void } {
   const [outcome, setOutcome] = useState(() => outcomeFromRoute(params));
 
-  useEffect(() => endCheckout(outcomeFromRoute(params) !== undefined), [params]);
+  useEffect(() => {
+    if (!params.isPending) endCheckout(outcomeFromRoute(params) !== undefined);
+  }, [params]);
 
   useEffect(() => {
-    if (outcome) return undefined;
+    if (outcome || params.isPending) return undefined;
     let isWanted = true;
     findOutcome(params, () => isWanted).then((found) => {
       if (isWanted) setOutcome(found);
