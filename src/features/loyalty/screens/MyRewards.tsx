@@ -7,6 +7,7 @@ import { MessageCatalogue } from '@/config/language/message-catalogue';
 import { useOneRequest } from '@/flows/use-one-request';
 import type { ScreenProps } from '@/navigation/routes';
 import type { RewardVoucher } from '@/records/coupon';
+import { CouponEnums } from '@/rules/coupons/coupon-enums';
 import { isReady } from '@/rules/coupons/coupon-status';
 import { ask } from '@/store/ask';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
@@ -37,6 +38,10 @@ export default function MyRewards({ navigation }: ScreenProps<'MyRewards'>) {
       const couponId = reward.voucherCode ?? '';
       await ask((done, failed) => ECouponVoucherActions.postRedeemMemberRewardsCoupon({ couponId }, done, failed));
       if (navigation.isFocused()) open();
+      // The list is reloaded on the return, which may take a moment or fail.
+      const { REDEEMED } = CouponEnums.VoucherStatus;
+      const rewards = load.data?.map((one) => (one.voucherCode === couponId ? { ...one, status: REDEEMED } : one));
+      if (rewards) load.replace(rewards);
     };
     const showNotMarked = (failure: unknown) => {
       showRefusal(failure);
