@@ -14,6 +14,7 @@ import { CheckMark } from '@/ui/inputs/Checkbox';
 import { Switch } from '@/ui/inputs/Switch';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
+import { useIsLate } from '@/ui/states/use-layout-shift-delay';
 import { CustomText } from '@/ui/text/CustomText';
 import { Palette, Spacing } from '@/ui/tokens/design-tokens';
 import { isWorthOffering } from './bank-rules';
@@ -80,6 +81,11 @@ export function CardProgramme({ cart, bank }: { cart: CartWsDTO; bank: BankPromo
   const offers = bank.offered.filter(
     (promotion) => isOfProgramme(promotion) && isWorthOffering(promotion, cart, bank.selected),
   );
+  const lines = offers.map((promotion) => (
+    <OfferLine key={promotion.uid} promotion={promotion} bank={bank} isDeclined={hasJoined && !bank.usesLinkedCard} />
+  ));
+  // Offers that arrive after the button are shown below it: above, they would push it away.
+  const isLate = useIsLate(bank.isLoading, true);
   const memberTitle = isStaff ? 'bank_promotion_HSBC_label_staffDiscount' : 'bank_promotion_HSBC_label';
   const balance =
     staffBalance === undefined ? undefined : t('bank_promotion_staff_balance', { amount: formatMoney(staffBalance) });
@@ -96,20 +102,14 @@ export function CardProgramme({ cart, bank }: { cart: CartWsDTO; bank: BankPromo
             disabled={bank.busyWith !== undefined}
           />
         )}
-        {offers.map((promotion) => (
-          <OfferLine
-            key={promotion.uid}
-            promotion={promotion}
-            bank={bank}
-            isDeclined={hasJoined && !bank.usesLinkedCard}
-          />
-        ))}
+        {!isLate && lines}
       </View>
       <Button
         kind="secondary"
         label={t(hasJoined ? 'bank_promotion_link_card' : 'bank_promotion_btn_enroll_now')}
         onPress={bank.linkCard}
       />
+      {isLate && <View>{lines}</View>}
     </SheetBlock>
   );
 }

@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { marketFacts } from '@/config/market-facts';
@@ -5,10 +6,11 @@ import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
+import { usePanelOrder } from '@/ui/states/use-panel-order';
 import { CustomText } from '@/ui/text/CustomText';
 import { BankDiscounts } from './BankDiscounts';
 import { CardProgramme } from './CardProgramme';
-import { CodeOrCoupon, ReferralCode } from './code-blocks';
+import { Coupons, PromotionCode, ReferralCode, useCodes, useCoupons } from './code-blocks';
 import type { PromotionSheetProps } from './types';
 import { useBankPromotions } from './use-bank-promotions';
 import { useSheetRequests } from './use-sheet-requests';
@@ -19,9 +21,30 @@ export default function PromotionBottomSheet(props: PromotionSheetProps) {
   const hasCardProgramme = useAppSelector(({ store }) => marketFacts(store.region).hasCardProgramme);
   const requests = useSheetRequests(props.reloadMain);
   const bank = useBankPromotions(cart, requests, props);
-  const takesReferral =
-    Boolean(BuConfigFlags._getBuConfigList().CARTS?.SHOW_MEMBER_REFERRAL_PROMOTION) &&
-    !getCurrentDeliveryMode(cart).includes('XBORDER');
+  const promotions = useCodes('isPromotionCode', { cart, requests });
+  const coupons = useCoupons({ cart, requests });
+  // From top to bottom: what is still loading.
+  const order = usePanelOrder({
+    coupons: coupons.isLoading,
+    discounts: bank.isLoading,
+    programme: false,
+    referral: false,
+  });
+
+  const { SHOW_BANK_PROMOTION, SHOW_MEMBER_REFERRAL_PROMOTION } = BuConfigFlags._getBuConfigList().CARTS ?? {};
+  const takesReferral = Boolean(SHOW_MEMBER_REFERRAL_PROMOTION) && !getCurrentDeliveryMode(cart).includes('XBORDER');
+  const isPrescription = cart.cartUsage === 'EXPRESS' && Boolean(cart.eprescriptionCode);
+  // An order accepts a promotion code or e-coupons: using one hides the other.
+  const takesCode = coupons.codes.length === 0 || promotions.codes.length > 0;
+  const takesCoupon = promotions.codes.length === 0 && !isPrescription;
+  const panels = {
+    coupons: takesCoupon && coupons.hasCoupons && (
+      <Coupons cart={cart} requests={requests} {...coupons} onOpen={props.onClickECouponlist} />
+    ),
+    discounts: (!hasCardProgramme || BuConfigFlags.isEnableVOP()) && <BankDiscounts bank={bank} />,
+    programme: hasCardProgramme && BuConfigFlags.isEnableVOP() && <CardProgramme cart={cart} bank={bank} />,
+    referral: takesReferral && <ReferralCode cart={cart} requests={requests} />,
+  };
 
   /** A refused code keeps the sheet open, with the reason at its field. */
   async function confirm(): Promise<void> {
@@ -43,15 +66,15 @@ export default function PromotionBottomSheet(props: PromotionSheetProps) {
     >
       <CustomText variant="caption" color="textMuted">
         {I18n.translate(
-          bank.offered.length > 0
+          SHOW_BANK_PROMOTION
             ? 'mybag_promotioncentre_label_codeAndBankOffer'
             : 'mybag_promotioncentre_lable_youCanOnlyUseOnePromotionPerOrder',
         )}
       </CustomText>
-      <CodeOrCoupon cart={cart} requests={requests} onOpenCoupons={props.onClickECouponlist} />
-      {(!hasCardProgramme || BuConfigFlags.isEnableVOP()) && <BankDiscounts bank={bank} />}
-      {hasCardProgramme && BuConfigFlags.isEnableVOP() && <CardProgramme cart={cart} bank={bank} />}
-      {takesReferral && <ReferralCode cart={cart} requests={requests} />}
+      {takesCode && <PromotionCode cart={cart} requests={requests} {...promotions} />}
+      {order.map((name) => (
+        <Fragment key={name}>{panels[name]}</Fragment>
+      ))}
     </ModalSheet>
   );
 }

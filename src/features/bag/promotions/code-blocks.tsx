@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { showFailure } from '@/flows/show-failure';
@@ -6,12 +6,13 @@ import { announce } from '@/platform/announce';
 import type { AppliedVoucherDetail, CartWsDTO } from '@/records/cart';
 import { getSeparateOvraVouhcersTypes } from '@/rules/bag/deductions';
 import { CouponEnums } from '@/rules/coupons/coupon-enums';
-import { dispatch } from '@/store/current-store';
+import { ask } from '@/store/ask';
 import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import type { RootState } from '@/store/root-reducer';
 import { useAppSelector } from '@/store/use-app-selector';
 import { ListRow } from '@/ui/layout/ListRow';
 import { Images } from '@/ui/pictures/images';
+import { useLoad } from '@/ui/states/page-load';
 import { TestIds } from '@/ui/test-ids';
 import { AppliedCodes } from './AppliedCodes';
 import { CodeField } from './CodeField';
@@ -25,7 +26,7 @@ interface Props {
 }
 
 /** The cart's codes of one kind: as they were when the sheet opened, with the sheet's own changes. */
-function useCodes(kind: 'isPromotionCode' | 'isCoupon' | 'isReferralCode', { cart, requests }: Props) {
+export function useCodes(kind: 'isPromotionCode' | 'isCoupon' | 'isReferralCode', { cart, requests }: Props) {
   const [codes, setCodes] = useState(() => getSeparateOvraVouhcersTypes(cart)[kind]);
   const takeOff = async (code: AppliedVoucherDetail) => {
     await (kind === 'isReferralCode' ? removeReferralCode(code) : removeCode(code));
@@ -42,6 +43,8 @@ function useCodes(kind: 'isPromotionCode' | 'isCoupon' | 'isReferralCode', { car
   };
 }
 
+type Codes = ReturnType<typeof useCodes>;
+
 /** These hide the row. The page behind it decides which coupons can be used. */
 const over: string[] = Object.values(CouponEnums.VoucherStatus);
 const hasUsableCoupon = ({ ecouponvouchers }: RootState) =>
@@ -52,52 +55,50 @@ function couponLabel({ type, voucherSourceType, description, code }: AppliedVouc
   return `${I18n.translate('eWallet_cart_coupon_label')} ${cart.ovraCouponAmount?.formattedValue ?? ''}`.trim();
 }
 
-/** An order accepts a promotion code or e-coupons: using one hides the other. */
-export function CodeOrCoupon({ onOpenCoupons, ...props }: Props & { onOpenCoupons: () => void }) {
-  const { cart, requests } = props;
-  const promotions = useCodes('isPromotionCode', props);
+/** The cart's coupons, and whether there is anything to show: one of them, or one that the member can use. */
+export function useCoupons(props: Props) {
   const coupons = useCodes('isCoupon', props);
   const holdsCoupon = useAppSelector(hasUsableCoupon);
-  useEffect(() => void dispatch(ECouponVoucherActions.getUsersUserIdCoupons()), []);
+  const load = useLoad(() => ask((done, failed) => ECouponVoucherActions.getUsersUserIdCoupons(done, failed)));
+  const hasCoupons = holdsCoupon || coupons.codes.length > 0;
+  return { ...coupons, hasCoupons, isLoading: load.status === 'loading' && !hasCoupons };
+}
 
-  const hasCode = promotions.codes.length > 0;
-  const hasCoupon = coupons.codes.length > 0;
-  const isPrescription = cart.cartUsage === 'EXPRESS' && Boolean(cart.eprescriptionCode);
+export function PromotionCode({ cart, requests, codes, add, remove }: Props & Codes) {
   const title = I18n.translate('mybag_promotioncentre_lable_promotionCode');
   const applied = (code: AppliedVoucherDetail) => {
     reportPromotionCode(cart);
-    promotions.add(code);
+    add(code);
   };
   return (
-    <>
-      {(hasCode || !hasCoupon) && (
-        <SheetBlock icon={Images.icon_promotionCode()} title={title}>
-          {hasCode ? (
-            <AppliedCodes codes={promotions.codes} labelOf={(code) => code.description} onRemove={promotions.remove} />
-          ) : (
-            <CodeField
-              label={I18n.translate('mybag_promotioncentre_lable_typeYourPromotionCode')}
-              name={title}
-              testId={TestIds.viewInputPromoCode}
-              requests={requests}
-              onApplied={applied}
-            />
-          )}
-        </SheetBlock>
+    <SheetBlock icon={Images.icon_promotionCode()} title={title}>
+      {codes.length > 0 ? (
+        <AppliedCodes codes={codes} labelOf={(code) => code.description} onRemove={remove} />
+      ) : (
+        <CodeField
+          label={I18n.translate('mybag_promotioncentre_lable_typeYourPromotionCode')}
+          name={title}
+          testId={TestIds.viewInputPromoCode}
+          requests={requests}
+          onApplied={applied}
+        />
       )}
-      {!hasCode && !isPrescription && (holdsCoupon || hasCoupon) && (
-        <View>
-          <ListRow
-            icon={Images.icon_ecoupon()}
-            title={I18n.translate('mybag_promotioncentre_lable_eCoupon')}
-            testId={TestIds.viewCoupon}
-            onPress={() => requests.busyWith === undefined && onOpenCoupons()}
-            style={styles.row}
-          />
-          <AppliedCodes codes={coupons.codes} labelOf={(code) => couponLabel(code, cart)} onRemove={coupons.remove} />
-        </View>
-      )}
-    </>
+    </SheetBlock>
+  );
+}
+
+export function Coupons({ cart, requests, codes, remove, onOpen }: Props & Codes & { onOpen: () => void }) {
+  return (
+    <View>
+      <ListRow
+        icon={Images.icon_ecoupon()}
+        title={I18n.translate('mybag_promotioncentre_lable_eCoupon')}
+        testId={TestIds.viewCoupon}
+        onPress={() => requests.busyWith === undefined && onOpen()}
+        style={styles.row}
+      />
+      <AppliedCodes codes={codes} labelOf={(code) => couponLabel(code, cart)} onRemove={remove} />
+    </View>
   );
 }
 

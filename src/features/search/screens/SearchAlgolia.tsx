@@ -9,6 +9,7 @@ import type { ParamsOf, ScreenProps } from '@/navigation/routes';
 import { SearchScroll } from '@/ui/layout/SearchScroll';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { LoadingDots } from '@/ui/states/LoadingDots';
+import { usePanelOrder } from '@/ui/states/use-panel-order';
 import { useHostedIndex } from '../hosted/hosted-index';
 import { FoundationBanner } from '../hosted/type-ahead/FoundationBanner';
 import { categoryAttribute } from '../hosted/type-ahead/find-ahead';
@@ -17,7 +18,6 @@ import { SearchGuessYouWantToSearch } from '../keywords/SearchGuessYouWantToSear
 import { SearchHistoryKeyword } from '../keywords/SearchHistoryKeyword';
 import { SearchTopTenKeyword } from '../keywords/SearchTopTenKeyword';
 import { useGuesses, useSearchHistory, useTopTen } from '../keywords/use-keywords';
-import { usePanelOrder } from '../keywords/use-panel-order';
 import { SearchPage } from '../SearchPage';
 import { reportSearchOpened, sendViewSearchResultEventLog } from '../search-events';
 import { useVoiceSearch } from '../voice/use-voice-search';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLayoutShiftDelay } from '@/ui/states/use-layout-shift-delay';
+import { useLayoutShiftDelay } from './use-layout-shift-delay';
 
 /**
  * The panels to show, from top to bottom. Each waits a moment for those above it. One that comes later still goes below
