@@ -1,9 +1,7 @@
-import { DOUBLE_PRESS_MS } from './double-press';
+import { DOUBLE_PRESS_MS, isSameSpot } from './double-press';
 
 /** A pointer that moved less than this has pressed, not dragged. */
 const STILL = 10;
-/** How far apart two quick touches of one button can be. */
-const SAME_SPOT = 30;
 
 interface Press {
   control: Element;
@@ -35,7 +33,7 @@ const pageOf = (element: EventTarget | null): Element | null =>
 
 /** Browsers count the clicks of a mouse in `detail`. For touches it stays 1, at least on iPhones. */
 const isRepeated = (previous: Press, press: Press | undefined, event: MouseEvent): boolean =>
-  event.detail > 1 || (!!press?.isTouch && Math.hypot(press.x - previous.x, press.y - previous.y) < SAME_SPOT);
+  event.detail > 1 || (!!press?.isTouch && isSameSpot(press, previous));
 
 /**
  * Browsers send a click to whatever is under the pointer on release. If the layout has shifted meanwhile, that is another

@@ -110,7 +110,8 @@ function Panel({
 
 /**
  * The second of two quick presses is meant for the button that has opened the sheet, and would otherwise press the
- * sheet's own, which is often in the same place.
+ * sheet's own, which is often in the same place. `dropsSecondPress` counts from the first press, this
+ * shield from the opening, which may have waited for an answer.
  */
 function PressShield() {
   const [isUp, setIsUp] = useState(true);
