@@ -37,7 +37,8 @@ export function HostedResults({ index, searchText: text, searchQuery, couponHead
   const hasFailed = status === 'failed' && page === 0;
   if (!found) return hasFailed ? <LoadFailed hasPicture onRetry={retry} /> : <ResultsPlaceholder />;
 
-  const hasHits = found.hits.length > 0;
+  /** Or may have some: the toolbar stays while another sort or filter loads. */
+  const hasHits = found.hits?.length !== 0;
   const isFiltered = refinedAttributes(refinements).length > 0;
   const closePanel = () => setPanel(undefined);
   const sortBy = (options: SortOption[]) => {
@@ -62,7 +63,7 @@ export function HostedResults({ index, searchText: text, searchQuery, couponHead
 
   function footer() {
     if (status === 'failed') return <LoadFailed onRetry={retry} />;
-    if (status === 'loading') return <LoadingDots style={styles.waiting} />;
+    if (status === 'loading') return page > 0 && <LoadingDots style={styles.waiting} />;
     const clear = isFiltered ? () => setRefinements({ refinementList: {} }) : undefined;
     return hasHits ? undefined : <NothingFound text={text} onClearFilters={clear} onSearchAgain={onSearchAgain} />;
   }
@@ -102,7 +103,7 @@ export function HostedResults({ index, searchText: text, searchQuery, couponHead
           index={index}
           facets={found.facets}
           refinements={refinements}
-          count={hasFailed ? undefined : found.stats.nbHits}
+          count={found.stats?.nbHits}
           hasFailed={hasFailed}
           onChange={setRefinements}
           onClose={closePanel}

@@ -49,7 +49,7 @@ test('pages are added once, a failed one is reloaded, and those of an earlier so
   const answer = (at: number, objectID: string) =>
     act(async () => open[at]?.resolve([{ hits: [{ objectID }], nbPages: 3, query: '', params: '' }]));
   const { result, rerender } = renderHook((now: ResultSearch) => useResults(client, now), { initialProps: search });
-  const shown = () => result.current.found?.hits.map(({ objectID }) => objectID);
+  const shown = () => result.current.found?.hits?.map(({ objectID }) => objectID);
 
   await answer(0, 'first');
   act(() => [1, 2].forEach(result.current.loadMore));
@@ -62,6 +62,7 @@ test('pages are added once, a failed one is reloaded, and those of an earlier so
 
   act(result.current.loadMore);
   rerender({ ...search, indexName: 'cheapest' });
+  expect(shown()).toBeUndefined();
   await answer(4, 'cheap');
   await answer(3, 'third');
   expect(shown()).toEqual(['cheap']);

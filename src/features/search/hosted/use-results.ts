@@ -5,15 +5,16 @@ import { type ProductHit, productHits, statsOf } from './hosted-index';
 import { countQueries, type Facets, facetsOf, pageQuery, type ResultSearch } from './result-query';
 
 interface Found {
-  hits: ProductHit[];
-  stats: HitStats;
+  /** Undefined while another sort or filter loads, as are the stats. */
+  hits?: ProductHit[];
+  stats?: HitStats;
+  /** Until then those of the previous result, for the filter panel. */
   facets: Facets;
   /** Undefined after the last one. */
   nextPage?: number;
 }
 
 interface State {
-  /** While another sort or filter loads, this is still the previous result. */
   found?: Found;
   status: 'loading' | 'ready' | 'failed';
   /** The page that the status is about. */
@@ -29,7 +30,11 @@ export function useResults(client: IndexClient, search: ResultSearch) {
     async (page: number) => {
       const turn = {};
       underWay.current = turn;
-      setState(({ found }) => ({ found, status: 'loading', page }));
+      setState(({ found }) => ({
+        found: found && page === 0 ? { facets: found.facets } : found,
+        status: 'loading',
+        page,
+      }));
       const queries = [pageQuery(search, page), ...(page === 0 ? countQueries(search) : [])];
       const answers = await client.search(queries).catch(() => []);
       if (underWay.current !== turn) return;
