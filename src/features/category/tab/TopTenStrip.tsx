@@ -6,6 +6,7 @@ import { CustomTouchableOpacity } from '@/ui/buttons/CustomTouchableOpacity';
 import { SideScroll } from '@/ui/layout/SideScroll';
 import { AppImage } from '@/ui/media/AppImage';
 import { Images } from '@/ui/pictures/images';
+import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
 import { CustomText } from '@/ui/text/CustomText';
 import { Colors, Spacing, Theme, Typography } from '@/ui/tokens/design-tokens';
 import type { TopTen } from './top-ten';
@@ -23,13 +24,23 @@ const badges = [
   Images.category_purchased_top10,
 ];
 
-interface Props extends TopTen {
+interface Props extends Partial<TopTen> {
   categoryName?: string;
   /** Kept by the page: a product counts once, in whatever category it is seen. */
   impressions: Impressions;
 }
 
-/** The ten products that customers of the category buy most. */
+const Places = () => (
+  <Skeleton style={styles.places}>
+    {[1, 2, 3, 4].map((place) => (
+      <View key={place} style={styles.cell}>
+        <SkeletonBox width={PICTURE} height={PICTURE} />
+      </View>
+    ))}
+  </Skeleton>
+);
+
+/** The ten products that customers of the category buy most. While they load, their space is reserved. */
 export function TopTenStrip({ products, recommendation, categoryName, impressions }: Props) {
   return (
     <View style={styles.strip}>
@@ -40,10 +51,11 @@ export function TopTenStrip({ products, recommendation, categoryName, impression
         </CustomText>
       </View>
       <SideScroll
-        onDragEnd={(offset) => impressions.report(offset, CELL, products, recommendation)}
+        onDragEnd={(offset) => impressions.report(offset, CELL, products ?? [], recommendation)}
         contentContainerStyle={styles.row}
       >
-        {products.slice(0, badges.length).map((product, at) => {
+        {!products && <Places />}
+        {products?.slice(0, badges.length).map((product, at) => {
           const uri = ProductUtils.getPDPProductCoverImage(product);
           const badge = badges[at];
           return (
@@ -71,16 +83,18 @@ export function TopTenStrip({ products, recommendation, categoryName, impression
 const { zeplinSize } = Theme;
 /** Width of a product with the space beside it. */
 const CELL = zeplinSize(76);
+const PICTURE = zeplinSize(60);
 const styles = StyleSheet.create({
   strip: { marginTop: zeplinSize(16) },
   heading: { flexDirection: 'row', alignItems: 'center', gap: zeplinSize(6) },
   sign: { height: zeplinSize(18) },
   title: { flex: 1, fontSize: Typography.zeplin.font14, fontFamily: Typography.fontFamily.medium, color: Colors.black },
   row: { paddingTop: zeplinSize(10), paddingHorizontal: zeplinSize(5) },
+  places: { flexDirection: 'row' },
   cell: { width: CELL, paddingTop: zeplinSize(6), paddingLeft: zeplinSize(8) },
   picture: {
-    width: zeplinSize(60),
-    height: zeplinSize(60),
+    width: PICTURE,
+    height: PICTURE,
     borderRadius: Spacing.rounded.tiny,
     backgroundColor: Colors.whiteTwo,
   },
