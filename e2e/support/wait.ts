@@ -27,9 +27,7 @@ export const until = (isTrue: () => Promise<boolean>, limit?: { timeout: number 
 /** The list in front says that it has so many. */
 export const count = (page: Page, items: number) => itemCount(page, items).first().waitFor();
 
-/**
- * Chooses a main category, and waits until its panel is complete: content that arrives late would move the controls.
- */
+/** Chooses a main category, and waits for its panel. */
 export async function openCategory(page: Page, name: string): Promise<void> {
   await tab(page, name).click();
   await heading(page, `Most bought · ${name}`).waitFor();

@@ -16,6 +16,9 @@ interface Props {
   myScroll?: Ref<ScrollView>;
 }
 
+/** Words that are still loading. */
+export const places = ['', '', ''];
+
 /** The related searches of a list, each row in one line that scrolls. */
 export function CategoryTagHorizontalScrollView({ selectedData = [], data = [], onTabBtnClick, myScroll }: Props) {
   const row = (words: string[], isChosen: boolean) => (

@@ -5,7 +5,8 @@ import { I18n } from '@/config/language/i18n';
 import type { CategoryKeyword } from '@/records/catalogue';
 import { CategoryActions } from '@/store/category/actions';
 import { currentStore, dispatch } from '@/store/current-store';
-import { CategoryTagHorizontalScrollView } from '../grid-items/CategoryTagHorizontalScrollView';
+import { SteadyPlace } from '@/ui/states/SteadyPlace';
+import { CategoryTagHorizontalScrollView, places } from '../grid-items/CategoryTagHorizontalScrollView';
 import type { ListState } from './paging/list-state';
 import type { ProductListProps } from './product-list-props';
 
@@ -57,12 +58,14 @@ export function CategoryKeywords({ relatedKeywords: { categoryCode, keywords }, 
     dispatch({ ...CategoryActions.getCategoryTagProduct(request, success, failure), onEnd });
   };
 
-  if (!isThere || !categoryCode) return null;
+  if (!categoryCode) return null;
   return (
-    <CategoryTagHorizontalScrollView
-      data={drawn.map(({ display }) => display ?? '')}
-      onTabBtnClick={choose}
-      myScroll={row}
-    />
+    <SteadyPlace isEmpty={keywords?.length === 0}>
+      <CategoryTagHorizontalScrollView
+        data={isThere ? drawn.map(({ display }) => display ?? '') : places}
+        onTabBtnClick={choose}
+        myScroll={row}
+      />
+    </SteadyPlace>
   );
 }

@@ -1,6 +1,6 @@
 import { NavigationService } from '@/navigation/navigation-service';
 import { SteadyPlace } from '@/ui/states/SteadyPlace';
-import { CategoryTagHorizontalScrollView } from '../grid-items/CategoryTagHorizontalScrollView';
+import { CategoryTagHorizontalScrollView, places } from '../grid-items/CategoryTagHorizontalScrollView';
 import { hasTags, isTagPage } from './paging/list-request';
 import { reportTagPressed } from './paging/tag-page';
 import type { PagedList } from './paging/use-product-paging';
@@ -33,5 +33,3 @@ export function RelatedTags({ list, state, paging }: PagedList) {
     </SteadyPlace>
   );
 }
-
-const places = ['', '', ''];

@@ -52,6 +52,7 @@ interface Recommended {
   awooSearchCategory?: string;
   selectedKeywords?: string[];
   sortData?: SortOption[];
+  /** Without `keywords` while they load. */
   relatedKeywords?: { _id?: string; categoryCode?: string; keywords?: CategoryKeyword[] };
   onRelatedKeywordClick?: (keyword: CategoryKeyword) => void;
   /** The search came from a related word: its earlier results are not restored. */
