@@ -6,6 +6,7 @@ import { getCurrentDeliveryMode } from '@/rules/bag/delivery-class';
 import { CartSelectors } from '@/store/cart-selectors';
 import { useAppSelector } from '@/store/use-app-selector';
 import { ModalSheet } from '@/ui/overlays/ModalSheet';
+import { SkeletonList } from '@/ui/states/Skeleton';
 import { usePanelOrder } from '@/ui/states/use-panel-order';
 import { CustomText } from '@/ui/text/CustomText';
 import { BankDiscounts } from './BankDiscounts';
@@ -75,6 +76,7 @@ export default function PromotionBottomSheet(props: PromotionSheetProps) {
       {order.map((name) => (
         <Fragment key={name}>{panels[name]}</Fragment>
       ))}
+      {order.length < Object.keys(panels).length && <SkeletonList count={2} />}
     </ModalSheet>
   );
 }
