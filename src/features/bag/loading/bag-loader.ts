@@ -75,7 +75,7 @@ export class BagLoader {
     else this.show(isExpress);
   };
 
-  /** Calls that come during a load share one more load after it. If a refresh fails, the bag stays as it is shown. */
+  /** Calls that come together share a load, those during it one more. If a refresh fails, the bag stays as it is shown. */
   reload = (isRefreshing = false): Promise<void> => {
     if (!MemberSession.isLogin()) return Promise.resolve();
     this.next = { isRefreshing: isRefreshing && this.next?.isRefreshing !== false };
@@ -98,6 +98,8 @@ export class BagLoader {
   }
 
   private async loadWhileAsked(): Promise<void> {
+    // A page above may change the bag and close: the changed bag and the visit then both ask for a load, at once.
+    await undefined;
     while (this.next) {
       const { isRefreshing } = this.next;
       this.next = undefined;
