@@ -196,7 +196,12 @@ journey(
     await field.fill('');
     assert.equal(await button(page, 'Use').isDisabled(), true);
     await field.fill('1234567890123456');
+    // The number stays in sight while the bag reloads.
+    await shop.fail({ match: 'GET */carts', delayMs: 1000, times: 1 });
+    const reload = page.waitForRequest(/\/carts\?/);
     await button(page, 'Use').click();
+    await reload;
+    assert.equal(await field.inputValue(), '1234567890123456');
     const saved = button(page, '1234 5678 9012 3456');
     await saved.waitFor();
     // It is still there after a restart, and can be taken off.

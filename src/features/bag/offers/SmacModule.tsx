@@ -29,8 +29,9 @@ export function SmacModule({ bag }: BlockProps) {
         : CartActions.saveExternalMemberNumber({ externalMemberNumber: number }, done, failed),
     );
     if (outcome.kind !== 'done') return Dialogs.showApiError(failedChangeText(outcome.error, ''));
-    setNumber('');
     await bag.actions.reloadMyBagMain();
+    // Not before: the saved number arrives with the bag.
+    setNumber('');
   });
 
   return (
