@@ -51,5 +51,6 @@ export const recommendationBlockRows: Rows = {
     Block: ({ page }) => <CrmStrip page={page} insiderKeyType="InsiderPdpSimilarProducts" />,
     when: isCrmAsked,
   },
-  youMayAlsoLike: { Block: YouMayAlsoLike },
+  insiderAlsoLike: { Block: YouMayAlsoLike, when: isCrmAsked },
+  youMayAlsoLike: { Block: YouMayAlsoLike, when: (page) => !isCrmAsked(page) },
 };
