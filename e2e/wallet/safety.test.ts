@@ -67,8 +67,10 @@ describe("the wallet's money and secrets", () => {
     async function payAndLeave(pay: () => Promise<void>): Promise<void> {
       await pay();
       await gateway(page).locator('body').waitFor();
+      // The app then asks whether the order was paid. If the bank had agreed by now, the result would open at once.
+      const answer = page.waitForResponse(/\/paid\b/);
       await page.goBack();
-      await gateway(page).locator('body').waitFor({ state: 'detached' });
+      await answer;
       await agreeAtBank(shop, start);
     }
     const payByLine = () => topUp(page, 'LINE Pay');
