@@ -123,6 +123,16 @@ describe('one-click pay', { concurrency: 2 }, () => {
     assert.deepEqual(await placedOrders(shop), []);
   });
 
+  journey('late cards neither block the sheet nor move the rows below them', start, async (page, shop) => {
+    await openCheckout(page, shop, small);
+    await shop.fail({ match: 'GET */cards', delayMs: 1500 });
+    await openPaymentSheet(page);
+    await button(paymentSheet(page), 'Tolvary Pay').click({ timeout: 1000 });
+    // Takes the press once the cards have their place.
+    await wayToPay(page, 'LINE Pay').click();
+    assert.ok(await wayToPay(page, '日常').isVisible());
+  });
+
   journey('a card is linked from the sheet', start, async (page, shop) => {
     await openCheckout(page, shop, small);
     await openPaymentSheet(page);

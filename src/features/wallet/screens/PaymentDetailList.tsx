@@ -4,6 +4,7 @@ import { confirm } from '@/alerts/confirm';
 import { I18n } from '@/config/language/i18n';
 import { cardMark } from '@/features/payment';
 import type { TolvaryPayCard } from '@/records/payment';
+import { underOverlay } from '@/store/under-overlay';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/layout/Card';
@@ -87,7 +88,8 @@ export default function PaymentDetailList() {
             onClose={() => setToRename(undefined)}
             onRenamed={() => {
               setToRename(undefined);
-              load.refresh();
+              // Until then the list has the old name.
+              underOverlay(load.refresh);
             }}
           />
         )

@@ -1,4 +1,5 @@
 import type { TolvaryPayCard } from '@/records/payment';
+import { notePageInFront, underOverlay } from '@/store/under-overlay';
 import { showPaymentFailure } from '../../payment-failure';
 import { bindCard } from './binding';
 import { GetCardType } from './card-type';
@@ -63,12 +64,14 @@ export const TolvaryPayManager = {
 
   /** Calls back with the backend's list, and then also loads the cards that only the kit knows. */
   getTolvaryPayCards(...callbacks: Callbacks<CardList>): void {
-    run(async () => {
+    const hasLeft = notePageInFront();
+    const load = async () => {
       const list = await loadCards();
       // The shopper has not used the kit yet, so no message is needed when it is missing.
       syncCards().catch(silently);
       return list;
-    }, callbacks);
+    };
+    run(load, callbacks, (error) => hasLeft() || showPaymentFailure(error));
   },
 
   tolvaryPayUpdateCard: (
@@ -78,5 +81,6 @@ export const TolvaryPayManager = {
     ...callbacks: Callbacks
   ): void => run(() => updateCard(cardNumber, token, cardName), callbacks, silently),
 
-  setDefaultCard: (token: string, ...callbacks: Callbacks<CardList>): void => run(() => makeDefault(token), callbacks),
+  setDefaultCard: (token: string, ...callbacks: Callbacks<CardList>): void =>
+    run(() => underOverlay(() => makeDefault(token)), callbacks),
 };
