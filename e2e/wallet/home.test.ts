@@ -35,6 +35,8 @@ describe("the wallet's home", () => {
     await page.clock.install();
     await button(page, '會員卡').click();
     await page.getByText('2,480').filter({ visible: true }).waitFor();
+    // The clock would also run out for a request that is under way.
+    await page.getByTestId('wallet-brand-pay').getByText(/1881/).first().waitFor();
     await button(page, '顯示會員條碼').click();
     await page.getByRole('timer').filter({ hasText: '分' }).waitFor();
     await page.clock.fastForward('05:01');
