@@ -28,8 +28,9 @@ export function useLayoutShiftDelay(isComing: boolean, isReady = true, limit = M
 }
 
 /**
- * Whether a block was still missing when the page's content was shown. It must not appear above controls any more:
- * the page shows it last, or not at all. Once the page loads anew, behind its placeholder, the block gets another chance.
+ * Whether a block was still missing when the page's content was shown. Above controls it may then only fill a place that
+ * was kept for it: otherwise the page shows it last, or not at all. Once the page loads anew, behind its placeholder, the
+ * block gets another chance.
  */
 export function useIsLate(isMissing: boolean, isShown: boolean): boolean {
   const [known, setKnown] = useState<boolean>();

@@ -15,7 +15,7 @@ export interface ProviderReturn {
   linkData: string;
 }
 
-/** For payments that do not end on the checkout's result page. They load it when they begin. */
+/** The code for payments that do not end on the checkout's result page. Every page that orders prefetches it. */
 export const loadOwnResult = () => import('./own-result').catch(() => undefined);
 
 /** Opens the page on which the payment ends. Can be repeated for a return that could not be checked. */
