@@ -1,4 +1,4 @@
-import { DOUBLE_PRESS_MS, isSameSpot } from './double-press';
+import { DOUBLE_PRESS_MS, isSameSpot, SHEET_PRESS_MS } from './double-press';
 
 /** A pointer that moved less than this has pressed, not dragged. */
 const STILL = 10;
@@ -13,12 +13,15 @@ interface Press {
 
 interface PreviousPress extends Press {
   page: Element | null;
+  isInSheet: boolean;
   endedAt: number;
 }
 
+const controls = 'a, button, label, [tabindex="0"]';
+
 /** The control that a click on an element presses, or the element itself. */
 const controlOf = (element: EventTarget | null): Element | null =>
-  element instanceof Element ? (element.closest('a, button, label, [tabindex="0"]') ?? element) : null;
+  element instanceof Element ? (element.closest(controls) ?? element) : null;
 
 /** Whether a press arrives at another control than it began on. Drags, and clicks by keyboard or code, do not count. */
 function hasMissed({ control, x, y }: Press, event: MouseEvent): boolean {
@@ -30,6 +33,9 @@ function hasMissed({ control, x, y }: Press, event: MouseEvent): boolean {
 /** What a press can open or close: a screen, a sheet or an alert. */
 const pageOf = (element: EventTarget | null): Element | null =>
   element instanceof Element ? element.closest('main, [role=dialog], [role=alertdialog]') : null;
+
+/** A sheet or an alert. The loading overlay is a dialog, too, but there is nothing to press in it. */
+const isSheet = (page: Element | null): boolean => page?.tagName !== 'MAIN' && !!page?.querySelector(controls);
 
 /** Browsers count the clicks of a mouse in `detail`. For touches it stays 1, at least on iPhones. */
 const isRepeated = (previous: Press, press: Press | undefined, event: MouseEvent): boolean =>
@@ -50,7 +56,7 @@ export function keepPressOnTarget(): void {
   let previous: PreviousPress | undefined;
   const isMeantForPrevious = (event: MouseEvent): boolean =>
     !!previous?.page &&
-    event.timeStamp - previous.endedAt < DOUBLE_PRESS_MS &&
+    event.timeStamp - previous.endedAt < (previous.isInSheet ? SHEET_PRESS_MS : DOUBLE_PRESS_MS) &&
     isRepeated(previous, press, event) &&
     pageOf(event.target) !== previous.page;
   const begin = ({ target, clientX: x, clientY: y, pointerType }: PointerEvent) => {
@@ -68,11 +74,15 @@ export function keepPressOnTarget(): void {
     const begun = press;
     press = undefined;
     if (isSecond) {
+      if (previous?.isInSheet) previous.endedAt = click.timeStamp;
       click.stopImmediatePropagation();
       click.preventDefault();
       return;
     }
-    if (begun) previous = { ...begun, page: pageOf(begun.control), endedAt: click.timeStamp };
+    if (begun) {
+      const page = pageOf(begun.control);
+      previous = { ...begun, page, isInSheet: isSheet(page), endedAt: click.timeStamp };
+    }
     if (!begun || !hasMissed(begun, click)) return;
     click.stopImmediatePropagation();
     click.preventDefault();

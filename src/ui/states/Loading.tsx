@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { followPresses, useEarlierPress } from '../gestures/earlier-press';
+import { hasNothingToPress } from '../gestures/second-press';
 import { SheetPortal } from '../overlays/SheetPortal';
 import { SheetWindow } from '../overlays/SheetWindow';
 import { useSystemBack } from '../overlays/use-system-back';
@@ -65,7 +66,7 @@ export function Loading({ isLoading = false, skipWaiting, persistBackground }: P
     // iOS opens a second `Modal` only from within the first.
     <SheetPortal>
       <SheetWindow hasNoGuests aria-label={I18n.translate('ui_label_loading')}>
-        <View {...TestIds.testID(TestIds.loading)} style={styles.screen}>
+        <View {...TestIds.testID(TestIds.loading)} {...hasNothingToPress} style={styles.screen}>
           <View style={styles.box}>
             <View accessible role="progressbar" aria-label={I18n.translate('ui_label_loading')}>
               <LoadingDots />
