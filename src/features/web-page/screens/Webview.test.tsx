@@ -105,6 +105,32 @@ test('a page of another site is named by its host, whatever title it has', async
   expect(screen.queryByText('partner.example')).toBeNull();
 });
 
+const parcel = 'https://courier.example/parcel/7';
+const newTab = () => I18n.translate('webPage_button_newTab');
+
+test.each([
+  ['web', { url: parcel }, true],
+  ['web', { url }, false],
+  // It returns to this page with the chosen store.
+  ['web', { url: parcel, cartId: '1' }, false],
+  ['ios', { url: parcel }, false],
+] as const)('on %s, %j can be opened in a new tab: %s', (system, params, isOffered) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  open(params);
+  expect(screen.queryAllByText(newTab())).toHaveLength(isOffered ? 1 : 0);
+});
+
+test('a new tab gets the page to which one of the chain has led', async () => {
+  jest.replaceProperty(Platform, 'OS', 'web');
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const report = open();
+  fireEvent(screen.getByLabelText('Article'), 'shouldStartLoadWithRequest', { url: parcel });
+  // Of another site's page a browser does not tell the address.
+  await report('');
+  fireEvent.press(screen.getByText(newTab()));
+  expect(openURL.mock.calls).toEqual([[parcel]]);
+});
+
 test('going back from deep within the questions returns to their first page', async () => {
   const goBack = jest.spyOn(NavigationService, 'goBack').mockImplementation(() => undefined);
   const push = jest.spyOn(NavigationService, 'push').mockImplementation(() => undefined);
