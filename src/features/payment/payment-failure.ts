@@ -1,6 +1,7 @@
 import { Dialogs } from '@/alerts/dialogs';
 import { failureOf } from '@/flows/show-failure';
 import { pendingPayment } from './order/pending-payment';
+import { SignInEnded } from './pay/one-click/ask-for-member';
 import type { PaymentFailure, PaymentFuncParameters } from './types';
 
 const hasMessage = (error: unknown): error is PaymentFailure =>
@@ -10,7 +11,9 @@ const hasMessage = (error: unknown): error is PaymentFailure =>
 export const asPaymentFailure = (error: unknown): PaymentFailure =>
   hasMessage(error) ? error : failureOf('general_default_error_message', error);
 
-export const showPaymentFailure = (error: unknown): void => Dialogs.showApiError(asPaymentFailure(error).getMessage());
+export function showPaymentFailure(error: unknown): void {
+  if (!(error instanceof SignInEnded)) Dialogs.showApiError(asPaymentFailure(error).getMessage());
+}
 
 /** Ends a payment that cannot continue. Resolves once the shopper has been told. */
 export async function failPayment({ failCallback }: PaymentFuncParameters, error: unknown): Promise<void> {

@@ -210,6 +210,8 @@ function* sendUntilAnswered<Request>(press: Press<Request>, afterLoss: SendAgain
   let refusal: unknown;
   for (const pause of waits) {
     yield pauseBeforeRetry(pause);
+    // It would be the next member's change.
+    if (run.isOfFormerMember) break;
     try {
       // Once it is refused, it is not sent any more: the backend may count wrong attempts.
       if (!refusal) {

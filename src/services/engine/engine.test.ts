@@ -14,7 +14,7 @@ import type { FieldsOf } from '@/store/request-types';
 import { type RootState, rootReducer } from '@/store/root-reducer';
 import { raiseOverlay, underOverlay } from '@/store/under-overlay';
 import { type CallRow, defineCalls, send } from './define-calls';
-import type { Reply, Run } from './run';
+import { type Reply, Run } from './run';
 import { startService } from './start-service';
 import { callback, dispatch, type Steps } from './steps';
 
@@ -535,6 +535,16 @@ describe('a change whose answer is lost', () => {
     await thing.sent[2]?.refuse(refusal);
     expect(thing.heard.at(-1)).toBe('done {}');
     expect(thing.sent[2]?.key).toBe(thing.sent[1]?.key);
+  });
+
+  test('is not repeated after a sign-out', async () => {
+    const thing = start({ getThing: { record: change, ...callbacks, afterLoss: { sendAgain: 'a name' } } });
+    press(thing);
+    await lose(thing.sent[0]);
+    jest.spyOn(Run.prototype, 'isOfFormerMember', 'get').mockReturnValue(true);
+    await wait(0);
+    expect(thing.heard.at(-1)).toBe('failed "unconfirmed"');
+    expect(thing.sent).toHaveLength(1);
   });
 
   test('a repetition that is refused is not sent again, while nobody says whether the first one was made', async () => {

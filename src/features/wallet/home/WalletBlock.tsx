@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/config/language/i18n';
 import { Button } from '@/ui/buttons/Button';
 import { SideScroll } from '@/ui/layout/SideScroll';
-import type { Load } from '@/ui/states/page-load';
+import { failureText, type Load } from '@/ui/states/page-load';
 import { Skeleton, SkeletonBox } from '@/ui/states/Skeleton';
 import { useRetryOnReconnect } from '@/ui/states/use-retry-on-reconnect';
 import { CustomText } from '@/ui/text/CustomText';
@@ -32,7 +32,7 @@ export function WalletBlock({ title, linkText, onLink, load, children, testID }:
       {load?.status === 'failed' && (
         <View style={[styles.inset, styles.failure]}>
           <CustomText role="alert" variant="caption" color="textSecondary" style={styles.reason}>
-            {I18n.translate('shell_loadFailed_label_description')}
+            {I18n.translate(failureText(load.isFault))}
           </CustomText>
           <Button
             isSmall

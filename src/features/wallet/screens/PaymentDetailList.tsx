@@ -25,7 +25,7 @@ const mayRemove = ({ cardNumber = '' }: TolvaryPayCard) =>
     yes: I18n.translate('eWallet_paymentDetail_button_remove'),
   });
 
-/** The cards that are bound to the brand's one-click pay. The manager reloads the list and shows failures. */
+/** The cards that are bound to the brand's one-click pay. The manager reloads them after a change. */
 export default function PaymentDetailList() {
   const load = useLoad(loadCards);
   const manager = load.data;

@@ -2,7 +2,6 @@ import { I18n } from '@/config/language/i18n';
 import { TransactionPasswordFlow } from '@/features/wallet';
 import { NavigationService } from '@/navigation/navigation-service';
 import { type KitCard, type KitRequest, TolvaryPayProcessType as Type } from '@/platform/card-kit/types';
-import { ask } from '@/store/ask';
 import { OneClickPayActions as Actions } from '@/store/one-click-pay/actions';
 import { underOverlay } from '@/store/under-overlay';
 import { showPaymentFailure } from '../../payment-failure';
@@ -17,7 +16,7 @@ const steps = {
 } as const;
 
 /** Resolves with the new cards once the bank has accepted the code. After a failure the kit stays where it is. */
-async function runStep({ relay }: KitSession, { kind, payload }: KitRequest): Promise<KitCard[] | undefined> {
+async function runStep({ ask, relay }: KitSession, { kind, payload }: KitRequest): Promise<KitCard[] | undefined> {
   if (!(kind in steps)) return undefined;
   const [request, type] = steps[kind as keyof typeof steps];
   try {

@@ -4,25 +4,29 @@ import { TolvaryPay } from '@/platform/card-kit/tolvary-pay';
 import { type CardKit, type KitCard, type ProcessType, TolvaryPayProcessType } from '@/platform/card-kit/types';
 import type { OneClickReply } from '@/records/payment';
 import { MemberSession } from '@/session/member-session';
-import { ask } from '@/store/ask';
+import type { ask } from '@/store/ask';
 import { OneClickPayActions } from '@/store/one-click-pay/actions';
+import { askForMember, currentSignIn, noteSignIn } from './ask-for-member';
 import { showDoubleScreens } from './show-double-screens';
 
-/** The kit, initialised for one member. */
+/** The kit, initialised for one sign-in. Once that is over, `ask` and `relay` fail. */
 export interface KitSession {
   kit: CardKit;
+  ask: typeof ask;
   /** Passes the answer's payload to the kit, or the last one when the answer has none. */
   relay(answer: OneClickReply | undefined, type: ProcessType): Promise<KitCard[]>;
   /** Names that the member gave to new cards, by token, until a sync adds those cards to the backend's list. */
   pendingNames: Map<string, string>;
 }
 
-let current: { memberNumber: string; session: Promise<KitSession> } | undefined;
+let current: { signIn: unknown; memberNumber: string; session: Promise<KitSession> } | undefined;
 
 export const initEnableTolvaryPayFlag = (): boolean =>
   Boolean(BuConfigFlags._getBuConfigList().EWALLET?.SHOW_TOLVARYPAY);
 
 async function init(memberNumber: string): Promise<KitSession> {
+  const requireSignIn = noteSignIn();
+  const ask = askForMember(requireSignIn);
   const kit = TolvaryPay();
   const merchantId = BuConfigFlags.getTolvaryPayMerchantId();
   const normalMerchantId = BuConfigFlags.getTolvaryPayNormalMerchantId();
@@ -40,22 +44,23 @@ async function init(memberNumber: string): Promise<KitSession> {
   let { payload } = first;
   const relay: KitSession['relay'] = (answer, type) => {
     payload = answer?.payload || payload;
-    return kit.processPayload(payload, type);
+    return kit.processPayload(payload, type).finally(requireSignIn);
   };
   await relay(first, TolvaryPayProcessType.init);
   showDoubleScreens(kit);
-  return { kit, relay, pendingNames: new Map() };
+  return { kit, ask, relay, pendingNames: new Map() };
 }
 
 /**
- * Initialises the kit once for each member, however many callers there are. After a failure the next caller tries
+ * Initialises the kit once for each sign-in, however many callers there are. After a failure the next caller tries
  * again.
  */
 export function kitSession(): Promise<KitSession> {
   if (!initEnableTolvaryPayFlag()) return Promise.reject(failureOf('tolvaryPay_error_unavailable'));
   const memberNumber = MemberSession.getMemberNumber().slice(-10);
-  if (current?.memberNumber === memberNumber) return current.session;
-  const attempt = { memberNumber, session: init(memberNumber) };
+  const signIn = currentSignIn();
+  if (current?.signIn === signIn && current.memberNumber === memberNumber) return current.session;
+  const attempt = { signIn, memberNumber, session: init(memberNumber) };
   attempt.session.catch(() => {
     if (current === attempt) current = undefined;
   });
