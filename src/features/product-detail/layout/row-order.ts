@@ -29,20 +29,18 @@ export const rowOrder = {
   review: ['rating'],
   description: ['description', 'howToEnjoy', 'aboutThisShop'],
   recommendations: [
-    // These arrive before the others, which would push them away from above.
-    'youMayAlsoLike',
-    'relatedKeywords',
     'boughtTogether',
-    'productRecommendation',
     'complementary',
     'comboSet',
+    'productRecommendation',
     'substitutes',
     'browsing',
     'relatedTags',
+    'relatedKeywords',
     'whyNotTry',
     'insiderPurchased',
     'insiderSimilar',
-    'insiderAlsoLike',
+    'youMayAlsoLike',
   ],
 } as const;
 

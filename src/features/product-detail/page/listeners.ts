@@ -1,4 +1,3 @@
-import { loadKeywords } from '../blocks/recommendations/load-keywords';
 import { loadRecommendations } from '../blocks/recommendations/load-recommendations';
 import { reportToTrackers } from '../tracking/reports';
 import { reportToPartners } from './partner-reports';
@@ -6,10 +5,4 @@ import { loadSideContent } from './side-content';
 import type { PageListener } from './types';
 
 /** The listeners of the page's events, in this order. */
-export const listeners: PageListener[] = [
-  loadSideContent,
-  loadKeywords,
-  loadRecommendations,
-  reportToTrackers,
-  reportToPartners,
-];
+export const listeners: PageListener[] = [loadSideContent, loadRecommendations, reportToTrackers, reportToPartners];

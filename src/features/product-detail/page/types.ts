@@ -65,6 +65,8 @@ export interface PageActions {
   scrollToSection(section: Section): void;
   /** Reloads price, stock and offers while the page stays, as when a flash sale begins or ends. */
   refresh(): void;
+  /** Adds side content that a block has loaded. */
+  keep(extras: Partial<PageExtras>): void;
 }
 
 export type PageEvent =

@@ -30,6 +30,7 @@ function createPage(params: ProductPageParams, prevRouteName: string) {
     openInfoSheet: (heading, content) => store.setControls({ sheet: { kind: 'info', heading, content } }),
     scrollToSection: (section) => body.current?.scrollToSection(section),
     refresh: () => startUp.reload(),
+    keep: (extras) => store.moment()?.keep(extras),
   };
   const store: PageStore = new PageStore({ params, prevRouteName, actions }, listeners);
   const startUp: StartUp = new StartUp(store, `product page ${++openedPages}`, params);

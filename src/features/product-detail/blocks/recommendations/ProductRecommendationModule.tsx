@@ -12,6 +12,13 @@ import { ProductStrip } from './ProductStrip';
 import { codesOf } from './recommendation-rules';
 import { useAgeQuestion } from './use-age-question';
 
+declare module '../../page/types' {
+  interface PageExtras {
+    /** The products of `recommendatedProduct` were found, or there are none. */
+    hasRecommendedProducts?: boolean;
+  }
+}
+
 const tile: ProductProps = {
   isDisableHeartIcon: true,
   reportAdd: () => FaEventLog.sendFAEventLog(FaEventName.ADD_TO_CART, { is_from_product_recommendation: true }),
@@ -23,6 +30,7 @@ export function ProductRecommendationModule({ page }: BlockProps) {
   // Every start-up drops the answer and requests it again. The row stays in the meantime, so that the page does not
   // jump.
   const [shown, setShown] = useState<{ products: ProductWsDTO[]; recommendInfo: RecommendInfo }>();
+  const { keep } = page.actions;
   const askForAge = useAgeQuestion(page);
   const offerFoundationPopup = useFoundationPopup();
   useEffect(() => {
@@ -35,12 +43,14 @@ export function ProductRecommendationModule({ page }: BlockProps) {
       offerFoundationPopup(found);
     };
     findProducts(codesOf(answer), onAnswer).then((products) => {
-      if (isWanted && products.length > 0) setShown({ products, recommendInfo: { _id, product_code } });
+      if (!isWanted) return;
+      if (products.length > 0) setShown({ products, recommendInfo: { _id, product_code } });
+      keep({ hasRecommendedProducts: true });
     });
     return () => {
       isWanted = false;
     };
-  }, [answer, askForAge, offerFoundationPopup]);
+  }, [answer, keep, askForAge, offerFoundationPopup]);
 
   if (!shown) return null;
   return (

@@ -3,15 +3,17 @@ import { getLang, type SocialProofReply } from '@/analytics/social-proof';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { RNInsider } from '@/platform/insider';
 import type { ProductWsDTO } from '@/records/product';
-import type { RecommendationResult, RecommendedCodes, RecommendInfo } from '@/records/product-page';
+import type { RecommendationResult, RecommendInfo } from '@/records/product-page';
 import { recommendedCodes } from '@/rules/content/product-codes';
 import { withoutBasePrefix } from '@/rules/product/codes';
 import { getInsiderSmartRecommendationLanguage } from '@/rules/product-list/insider-language';
 import { MemberSession } from '@/session/member-session';
-import { currentStore, dispatch } from '@/store/current-store';
+import { ask } from '@/store/ask';
+import { currentStore } from '@/store/current-store';
 import { PdpActions } from '@/store/pdp/actions';
 import type { PageListener, PageSnapshot, ProductPage } from '../../page/types';
 import { findProducts } from './find-products';
+import { askForKeywords } from './load-keywords';
 import { codesOf, getCategoryCode, pairedProduct } from './recommendation-rules';
 
 declare module '../../page/types' {
@@ -24,6 +26,8 @@ declare module '../../page/types' {
     /** The CRM service recommends for this page, and the shopper has confirmed the adults' warning. */
     isCrmAsked?: boolean;
     crmProducts?: ProductWsDTO[];
+    /** All others have answered or failed: no further row comes above the grid at the page's end. */
+    hasAllRecommendations?: boolean;
   }
 }
 
@@ -38,7 +42,7 @@ export type RecommenderId =
 export const resultOf = ({ extras }: ProductPage, wanted: RecommenderId): RecommendationResult | undefined =>
   extras.recommendations?.find(({ id }) => id === wanted);
 
-function askRecommenders({ page, keep }: PageSnapshot): void {
+async function askRecommenders({ page, keep }: PageSnapshot): Promise<void> {
   const { variantCode: productCode, variant, product, data } = page;
   const asked = { productCode, categoryCode: getCategoryCode(data.breadcrumbData), lang: getLang() };
   const payload = {
@@ -48,27 +52,22 @@ function askRecommenders({ page, keep }: PageSnapshot): void {
     stockLevelStatus: product.stock?.stockLevelStatus ?? '',
     baseProductCode: withoutBasePrefix(page.productCode),
   };
-  dispatch(
-    PdpActions.pdpAiInit(payload, (recommendations) => {
-      const proof = recommendations.find(({ id }) => id === 'SocialProofMessage')?.socialMessages as SocialProofReply;
-      keep({
-        recommendations,
-        tagsAskedFor: asked,
-        ...(Array.isArray(proof?.socialMessages) && { socialProofMessages: proof }),
-      });
-    }),
-  );
+  const recommendations = await ask((done) => PdpActions.pdpAiInit(payload, done));
+  const proof = recommendations.find(({ id }) => id === 'SocialProofMessage')?.socialMessages as SocialProofReply;
+  keep({
+    recommendations,
+    tagsAskedFor: asked,
+    ...(Array.isArray(proof?.socialMessages) && { socialProofMessages: proof }),
+  });
 }
 
-function askForPair({ page, keep }: PageSnapshot): void {
+async function askForPair({ page, keep }: PageSnapshot): Promise<void> {
   if (!BuConfigFlags.isEnableFrequentlyBuyTogether()) return;
-  async function pair(answer: RecommendedCodes) {
-    if (!Array.isArray(answer?.recommends)) return;
-    const product = pairedProduct(answer, await findProducts(codesOf(answer)));
-    const { _id, product_code } = answer;
-    keep({ boughtTogether: product && { product, recommendInfo: { _id, product_code } } });
-  }
-  dispatch(PdpActions.getFrequentlyBuyTogether(page.productCode, pair));
+  const answer = await ask((done) => PdpActions.getFrequentlyBuyTogether(page.productCode, done));
+  if (!Array.isArray(answer?.recommends)) return;
+  const product = pairedProduct(answer, await findProducts(codesOf(answer)));
+  const { _id, product_code } = answer;
+  keep({ boughtTogether: product && { product, recommendInfo: { _id, product_code } } });
 }
 
 function askCrm({ page, keep }: PageSnapshot): void {
@@ -88,6 +87,7 @@ function askCrm({ page, keep }: PageSnapshot): void {
 export const loadRecommendations: PageListener = ({ type }, moment) => {
   if (type === 'admitted') askCrm(moment);
   if (type !== 'started') return;
-  askForPair(moment);
-  askRecommenders(moment);
+  Promise.allSettled([askForKeywords(moment), askForPair(moment), askRecommenders(moment)]).then(() =>
+    moment.keep({ hasAllRecommendations: true }),
+  );
 };

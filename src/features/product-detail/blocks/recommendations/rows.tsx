@@ -51,6 +51,5 @@ export const recommendationBlockRows: Rows = {
     Block: ({ page }) => <CrmStrip page={page} insiderKeyType="InsiderPdpSimilarProducts" />,
     when: isCrmAsked,
   },
-  insiderAlsoLike: { Block: YouMayAlsoLike, when: isCrmAsked },
-  youMayAlsoLike: { Block: YouMayAlsoLike, when: (page) => !isCrmAsked(page) },
+  youMayAlsoLike: { Block: YouMayAlsoLike },
 };
