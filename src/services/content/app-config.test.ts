@@ -4,6 +4,7 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { NetworkError } from '@/network/network-error';
 import { AppConfigActions } from '@/store/app-config/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
+import { LoginActions } from '@/store/login/actions';
 import { ProfileActions } from '@/store/profile/actions';
 
 let stop: () => void;
@@ -105,6 +106,22 @@ describe('starting a market', () => {
     expect(store.getState().app.error).toBeTruthy();
     expect(await ask(init({ isSkipBuConfig: true }))).toEqual({ ok: undefined });
     expect(testServer.seen('/device/register')).toHaveLength(0);
+  });
+
+  const showsBoth = { MYACCOUNT: { SHOW_ESTAMP: true } };
+  const showsNeither = { USERS: { SHOW_POINT_BALANCE: false } };
+  test.each([
+    ['member', showsBoth, ['/points/balance', '/estamps']],
+    ['member', showsNeither, []],
+    ['eshopper', showsBoth, []],
+  ])('loads the points and stamps that the account shows: %s, %j', async (uid, settings, loaded) => {
+    const { ask, store, settled } = startServices({ '/buConfig': wrapped({ tvyhk: settings }) });
+    await signIn();
+    store.dispatch(LoginActions.setUserProfile({ userGroups: [{ uid }], baseSiteId: 'tvyhk' }));
+    await ask(init({}));
+    await settled();
+    const paths = testServer.requests.map(({ path }) => path.replace(/.*current/, ''));
+    expect(paths.filter((path) => /points|estamps/.test(path))).toEqual(loaded);
   });
 });
 

@@ -3,11 +3,13 @@ import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
 import { ApiEndpoints } from '@/network/api-endpoints';
 import { QueueItGate } from '@/network/queue-it-gate';
-import { MemberSession } from '@/session/member-session';
+import { MemberSession, MemberType } from '@/session/member-session';
 import { AppConfigActions } from '@/store/app-config/actions';
+import { ECouponVoucherActions } from '@/store/e-coupon-voucher/actions';
 import { FormActions } from '@/store/form/actions';
 import { LocalStorage, StorageKey } from '@/store/local-storage';
 import { LoginActions } from '@/store/login/actions';
+import { MemberPointsActions } from '@/store/member-points/actions';
 import { ProfileActions } from '@/store/profile/actions';
 import type { FieldsOf } from '@/store/request-types';
 import type { RootState } from '@/store/root-reducer';
@@ -248,4 +250,9 @@ function* askForMember(): Steps {
   if (!profile.profileImage) yield put(ProfileActions.getProfileImage());
   if (!profile.hashedId && BuConfigFlags.isEnableOmniChat())
     yield put(AppConfigActions.getSubClubInfo({ type: 'OMNICHAT' }));
+  // Points and stamps stand above the account's menu, which would move if only that tab loaded them. An online account
+  // has neither.
+  if (MemberSession.getMemberType() === MemberType.eshopper) return;
+  if (BuConfigFlags.isShowPointBalance()) yield put(MemberPointsActions.getUsersUserIdMemberPointBalance());
+  if (BuConfigFlags.isAccountEstampEnable()) yield put(ECouponVoucherActions.getAllEstampForCurrentCustomer());
 }

@@ -11,6 +11,7 @@ import { MemberSession, MemberType } from '@/session/member-session';
 import { useShopChanges } from '@/session/use-shop-changes';
 import { dispatch } from '@/store/current-store';
 import { MyAccountActions } from '@/store/my-account/actions';
+import { ProfileActions } from '@/store/profile/actions';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/layout/Screen';
@@ -39,6 +40,12 @@ export default function Account({ navigation }: ScreenProps<'Account'>) {
     if (memberType !== MemberType.guest && isInFront) dispatch(MyAccountActions.myAccountInit());
   }, [memberType, isInFront]);
   useOnLateReturn(() => isLogin && isInFront && dispatch(MyAccountActions.myAccountInit()));
+
+  // The stored profile may be as old as the sign-in, and the member's tier have changed since. A sign-in that comes later
+  // loads the profile itself.
+  useEffect(() => {
+    if (currentMemberType() !== MemberType.guest) dispatch(ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT'));
+  }, []);
 
   useEffect(() => {
     if (isLogin) offerReviewAchievement(navigation);
