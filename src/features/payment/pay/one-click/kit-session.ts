@@ -6,10 +6,10 @@ import type { OneClickReply } from '@/records/payment';
 import { MemberSession } from '@/session/member-session';
 import type { ask } from '@/store/ask';
 import { OneClickPayActions } from '@/store/one-click-pay/actions';
-import { askForMember, currentSignIn, noteSignIn } from './ask-for-member';
+import { askForMember, currentSignIn } from './ask-for-member';
 import { showDoubleScreens } from './show-double-screens';
 
-/** The kit, initialised for one sign-in. Once that is over, `ask` and `relay` fail. */
+/** The kit, initialised for one sign-in. Once that is over, `ask` fails. */
 export interface KitSession {
   kit: CardKit;
   ask: typeof ask;
@@ -25,8 +25,7 @@ export const initEnableTolvaryPayFlag = (): boolean =>
   Boolean(BuConfigFlags._getBuConfigList().EWALLET?.SHOW_TOLVARYPAY);
 
 async function init(memberNumber: string): Promise<KitSession> {
-  const requireSignIn = noteSignIn();
-  const ask = askForMember(requireSignIn);
+  const ask = askForMember();
   const kit = TolvaryPay();
   const merchantId = BuConfigFlags.getTolvaryPayMerchantId();
   const normalMerchantId = BuConfigFlags.getTolvaryPayNormalMerchantId();
@@ -44,7 +43,7 @@ async function init(memberNumber: string): Promise<KitSession> {
   let { payload } = first;
   const relay: KitSession['relay'] = (answer, type) => {
     payload = answer?.payload || payload;
-    return kit.processPayload(payload, type).finally(requireSignIn);
+    return kit.processPayload(payload, type);
   };
   await relay(first, TolvaryPayProcessType.init);
   showDoubleScreens(kit);
