@@ -41,8 +41,8 @@ export default function Account({ navigation }: ScreenProps<'Account'>) {
   }, [memberType, isInFront]);
   useOnLateReturn(() => isLogin && isInFront && dispatch(MyAccountActions.myAccountInit()));
 
-  // The stored profile may be as old as the sign-in, and the member's tier have changed since. A sign-in that comes later
-  // loads the profile itself.
+  // The stored profile may be as old as the sign-in, and the tier may have changed since. A later sign-in loads the
+  // profile itself.
   useEffect(() => {
     if (currentMemberType() !== MemberType.guest) dispatch(ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT'));
   }, []);
