@@ -7,7 +7,15 @@ import { addressBook, askAsMember, fillAddressForm, saveAddress } from '../suppo
 import { button, heading } from '../support/find';
 import { beforeTheApp, journey } from '../support/journey';
 import { becomes } from '../support/wait';
-import { choosePlace, deliver, expressPage, expressPageCloses, openExpress, refusedWith } from './express';
+import {
+  choosePlace,
+  deliver,
+  expressPage,
+  expressPageCloses,
+  openAreaLists,
+  openExpress,
+  refusedWith,
+} from './express';
 
 const DELIVER = 'express-deliver';
 const NOT_SERVED = 'does not reach this area';
@@ -52,9 +60,7 @@ journey('a guest in Malaysia chooses a place, then an area, which is remembered'
 
   const toPickers = async (destination: RegExp) => {
     await button(page, destination).click();
-    await page.getByTestId('express-address-line').click();
-    await page.getByTestId('address-search').fill('no such street');
-    await button(page, /find|manually/i).click();
+    await openAreaLists(page);
   };
   await toPickers(/48 Jalan Pasar, Cheras/);
   await choose(page, 'State', 'Selangor');

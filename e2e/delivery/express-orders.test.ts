@@ -4,11 +4,12 @@ import type { Page } from 'playwright-core';
 import type { MarketCode } from '@/config/markets';
 import { backendCart, bagTab, bagTotal, goods, mei, memberApi } from '../bag/bag';
 import { backendOrder, checkoutIsIdle, goToCheckout, pressOrder } from '../checkout/checkout';
+import { choose } from '../forms/widgets';
 import { payByCard, thankYou } from '../payment/gateway';
 import { addressField, saveAddress } from '../support/address-form';
 import { journey } from '../support/journey';
 import type { Shop } from '../support/shop';
-import { choosePlace, deliver, openExpress, pickUpAt } from './express';
+import { choosePlace, deliver, openAreaLists, openExpress, pickUpAt } from './express';
 
 async function checkOut(page: Page, shop: Shop, market: MarketCode): Promise<void> {
   const { code } = await backendCart(shop, { market }, 'EXPRESS');
@@ -71,4 +72,26 @@ describe('from the home to a paid order', { concurrency: 2 }, () => {
       );
     },
   );
+
+  for (const [market, language, area] of [
+    ['my', 'en-MY', { State: 'Selangor', City: 'Petaling Jaya' }],
+    ['id', 'en-ID', { Province: 'Jakarta', District: 'Kelapa Gading', 'Sub-district': 'Pegangsaan Dua' }],
+  ] as const) {
+    journey(
+      `an area that was chosen from lists in ${market} begins the address at the checkout`,
+      { market, language, member: mei },
+      async (page, shop) => {
+        await openExpress(page, 'home');
+        await page.getByRole('radio', { name: 'Another delivery area' }).click();
+        await openAreaLists(page);
+        for (const [level, place] of Object.entries(area)) await choose(page, level, place);
+        if (market === 'my') await page.getByTestId('express-postal-code').fill('47800');
+        await deliver(page);
+        await checkOut(page, shop, market);
+        await page.getByTestId('delivery-address').click();
+        const form = page.getByTestId('address-form');
+        for (const place of Object.values(area)) await form.getByText(place, { exact: true }).waitFor();
+      },
+    );
+  }
 });

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { button } from '../support/find';
 import { longWait } from '../support/wait';
 
 export const expressPage = (page: Page) => page.getByTestId('select-address');
@@ -43,4 +44,11 @@ export async function choosePlace(page: Page, search: string): Promise<void> {
   const [word = ''] = search.split(' ').slice(-1);
   await page.getByTestId('address-suggestion').filter({ hasText: word }).first().getByRole('button').click();
   await page.getByTestId('address-search').waitFor({ state: 'detached' });
+}
+
+/** On the open home tab, where addresses come from suggestions: to the lists for those that are not among them. */
+export async function openAreaLists(page: Page): Promise<void> {
+  await page.getByTestId('express-address-line').click();
+  await page.getByTestId('address-search').fill('no such street');
+  await button(page, /find|manually/i).click();
 }
