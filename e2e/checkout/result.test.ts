@@ -68,14 +68,19 @@ describe('the lines that only some orders have on their result page', { concurre
     await thankYou(page).waitFor();
   });
 
-  journey('the codes for paying at a kiosk', start, async (page, shop) => {
+  journey('the codes for paying at a kiosk, which the page of the order shows too', start, async (page, shop) => {
     // The stand-in has no kiosks.
     await page.route(/\/orders\/\w+\?/, async (route) => {
       const response = await route.fetch();
+      const unpaid = { status: 'PENDING_KIOSK_PAYMENT', paidDate: undefined };
       const cvsPaymentInfo = { familyMartCode: 'FM123456' };
-      await route.fulfill({ response, json: { ...(await response.json()), cvsPaymentInfo } });
+      await route.fulfill({ response, json: { ...(await response.json()), ...unpaid, cvsPaymentInfo } });
     });
     await order(page, shop, { lines });
     await thankYou(page).getByText('FM123456').waitFor();
+    const code = await page.getByTestId('order-number').innerText();
+    await button(page, 'My orders').click();
+    await page.getByText(`Order ${code}`).click();
+    await page.getByTestId('order-details').getByText('FM123456').waitFor();
   });
 });

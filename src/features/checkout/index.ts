@@ -4,7 +4,7 @@ export { shownContact } from './choices/shown-contact';
 export { type ContactError, useCheckoutEvent } from './page/events';
 export type { CheckoutActions, CheckoutMarks, CheckoutPage, RowProps } from './page/types';
 
-/** How and until when an order is paid at a bank. */
-export const BillPayment = lazyComponent(() =>
-  import('./result/BillPayment').then((file) => ({ default: file.BillPayment })),
+/** How an order is paid at a bank or in a convenience store. */
+export const LaterPayment = lazyComponent(() =>
+  import('./result/BillPayment').then((file) => ({ default: file.LaterPayment })),
 );

@@ -152,6 +152,9 @@ export function ConvenienceStoreCodes({ order }: Props) {
   );
 }
 
+export const LaterPayment = ({ order }: Props) =>
+  order.bankTransferInfo ? <BillPayment order={order} /> : <ConvenienceStoreCodes order={order} />;
+
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.small },
   logo: { width: 32, height: 32 },

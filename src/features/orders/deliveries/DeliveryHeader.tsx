@@ -26,7 +26,7 @@ interface Props {
 
 function PaymentDue({ order }: Pick<Props, 'order'>) {
   const now = useServerNow();
-  const url = Order.isBillDue(order) && !Order.isBillOver(order, now) && paymentSlipOf(order);
+  const url = Order.isPaymentDue(order) && !Order.isBillOver(order, now) && paymentSlipOf(order);
   if (!url) return null;
   const details = I18n.translate('orderHistory_detail_link_paymentDetails');
   return (
@@ -57,9 +57,15 @@ export function DeliveryHeader({ order, delivery }: Props) {
         <View style={styles.texts}>
           {title}
           <StatusMark text={status} color={color} />
-          <CustomText {...(!isMailed && TestIds.testID(TestIds.textDeliveryDate))} variant="caption" color="textMuted">
-            {time}
-          </CustomText>
+          {!!time && (
+            <CustomText
+              {...(!isMailed && TestIds.testID(TestIds.textDeliveryDate))}
+              variant="caption"
+              color="textMuted"
+            >
+              {time}
+            </CustomText>
+          )}
           {!!arrival && <CustomText variant="caption">{arrival}</CustomText>}
         </View>
         <AppImage source={OrderHistoryImages[picture]()} style={styles.picture} />

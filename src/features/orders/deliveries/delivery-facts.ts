@@ -48,6 +48,6 @@ export function voucherLinkOf(order: OrderRecord, { kind, supplierCode = '' }: D
 
 /** The slip of an order that is still to be paid at a bank. */
 export function paymentSlipOf(order: OrderRecord): string | undefined {
-  const address = StaticContentLookup.find('ORDER_STATUS_PENDING_MESSAGE_DETAILS_LABEL');
+  const address = order.bankTransferInfo && StaticContentLookup.find('ORDER_STATUS_PENDING_MESSAGE_DETAILS_LABEL');
   return address ? webAddress(address + Order.getOrderBillPaymentPdfUrl(order)) : undefined;
 }

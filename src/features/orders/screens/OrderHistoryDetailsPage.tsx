@@ -5,7 +5,7 @@ import { InsiderStringKey } from '@/analytics/insider-string-key';
 import { InsiderTracker } from '@/analytics/insider-tracker';
 import { BuConfigFlags } from '@/config/business-unit/bu-config-flags';
 import { I18n } from '@/config/language/i18n';
-import { BillPayment } from '@/features/checkout';
+import { LaterPayment } from '@/features/checkout';
 import { NavigationService } from '@/navigation/navigation-service';
 import type { ScreenProps } from '@/navigation/routes';
 import type { OrderRecord } from '@/records/order';
@@ -119,7 +119,7 @@ export default function OrderHistoryDetailsPage({ route: { params } }: ScreenPro
       {(order) => (
         <>
           <OrderSummary order={order} />
-          {Order.isBillDue(order) && <BillPayment order={order} />}
+          {Order.isPaymentDue(order) && <LaterPayment order={order} />}
           {isSent(order) ? <ConsignmentDataModule orderDetailsData={order} /> : <OrderWithoutParcel order={order} />}
           <DeliveryInvoiceModule orderDetailsData={order} />
           {/* Neither cancelling nor reviewing is the main action of a page. */}
