@@ -20,6 +20,16 @@ test.each([
   ]);
 });
 
+test.each([
+  ['2026-03-10', 'lastDays', undefined],
+  ['2026-03-09', 'redeemEnded', 'expired'],
+  ['2026-03-10T10:00:00', 'redeemEnded', 'expired'],
+])('at eleven on 10 March a campaign that ends on %s is: %s', (end, status, badge) => {
+  const eleven = new Date(2026, 2, 10, 11).getTime();
+  const campaign = { EStampEarnCampaignEndDate: end, EStampRedeemCampaignEndDate: end };
+  expect([campaignStatus(campaign, eleven).kind, badgeOf(campaign, eleven)]).toEqual([status, badge]);
+});
+
 test("a card has more slots than the balance of the campaign's first account", () => {
   const accounts = [
     { accountId: 'A', balance: 3 },
