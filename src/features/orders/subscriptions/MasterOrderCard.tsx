@@ -12,7 +12,7 @@ import { LabelValueRow } from '@/ui/layout/LabelValueRow';
 import { CustomText } from '@/ui/text/CustomText';
 import { StatusMark, statusLabel } from '../OrderStatus';
 import { MasterOrderDetails } from './MasterOrderDetails';
-import { isCancelled, nextShipmentDay } from './next-shipment';
+import { isCancelled, isToCome, nextToLeave } from './next-shipment';
 import { SubscribedProduct } from './SubscribedProduct';
 
 /** A subscription with the day of its next shipment. It expands to its deliveries. */
@@ -20,7 +20,9 @@ export function MasterOrderCard({ order }: { order: MasterOrder }) {
   const [isOpen, setIsOpen] = useState(false);
   const product = order.orderEntry?.product;
   const hasEnded = isCancelled(order);
-  const date = nextShipmentDay(order, useServerNow());
+  const now = useServerNow();
+  const next = nextToLeave(order, now);
+  const day = isToCome(next?.captureDate, now) && formatDate(next?.captureDate);
   const { frequency: count = '' } = order;
   const runsFor = `${I18n.translate('subscription_Instances')} ${count} ${I18n.translate('subscription_month', { count })}`;
 
@@ -49,7 +51,7 @@ export function MasterOrderCard({ order }: { order: MasterOrder }) {
       <LabelValueRow
         isStrong
         label={I18n.translate('subscription_next_ship')}
-        value={(date && formatDate(date)) || '-'}
+        value={day || (next ? statusLabel('WAITING') : '-')}
       />
       <Button
         isSmall
