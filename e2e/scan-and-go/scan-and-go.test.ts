@@ -220,6 +220,38 @@ for (const connection of ['closes', 'stays open'] as const) {
 }
 
 journey(
+  'without a connection the receipt stays in sight, and the scanner works once there is one',
+  { link: 'SCANSTORE/1001', hasFailures: true },
+  async (page) => {
+    await answerAlert(page, 'Shop in the store of this link?', 'Start shopping');
+    await add(page, cleanser);
+    await openSheet(page);
+    await page.getByRole('radio', { name: 'Google Pay' }).click();
+    await agree(page);
+    await button(page, 'Buy with Google Pay').click();
+
+    const back = shopPage(page).getByRole('button', { name: 'Back to the scanner' });
+    const receipt = shopPage(page).getByText('Order SG700001');
+    for (const [at, leave] of [() => back.click(), () => page.goBack()].entries()) {
+      await receipt.waitFor();
+      await page.context().setOffline(true);
+      // Longer than the loss must last before the app says so.
+      await setTimeout(3000);
+      // Fails if something covers it.
+      await receipt.hover();
+      await leave();
+      await answerAlert(page, 'Check your connection');
+      await receipt.hover();
+      await page.context().setOffline(false);
+      await leave();
+      await add(page, cleanser);
+      await basketHolds(page, at + 1);
+      await button(page, 'Receipts (1)').click();
+    }
+  },
+);
+
+journey(
   'after an outage the camera reads a product, and Alipay pays',
   { path: beforeTheApp, permissions: ['camera'], hasFailures: true },
   async (page, shop) => {

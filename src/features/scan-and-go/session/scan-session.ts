@@ -1,6 +1,7 @@
 import { I18n } from '@/config/language/i18n';
 import { sagMarketCode } from '@/config/scan-and-go-host';
 import { isWebAddress } from '@/navigation/parse-link';
+import { NetworkStatus } from '@/platform/connectivity';
 import { deviceId } from '@/platform/device-id';
 import { ScanAndGoDevice } from '@/platform/scan-and-go-device';
 import { MemberSession } from '@/session/member-session';
@@ -190,7 +191,10 @@ export class ScanSession extends ScreenState {
     this.page.show(page);
   }
 
-  backToScanning = (): void => {
+  backToScanning = async (): Promise<void> => {
+    // The next page could not load, and the receipt may still be asked for.
+    if (this.state.isReceipt && (await NetworkStatus.checkConnectivity()) === false)
+      return this.tell(t('scanAndGo_alertMessage_unavailable'));
     this.set({ scan: true });
     this.page.show('index');
     this.payment.end();

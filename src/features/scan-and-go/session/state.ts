@@ -23,6 +23,8 @@ export interface ScanState {
   webviewUri?: string;
   /** A new one replaces the web view. */
   webviewKey: number;
+  /** The page shows receipts. */
+  isReceipt: boolean;
   /** Toasts and alerts; the first one shows. */
   queue: QueueEntry[];
   isSheetOpen: boolean;
@@ -40,6 +42,7 @@ const initialState: ScanState = {
   cartCount: 0,
   orderQty: 0,
   webviewKey: 0,
+  isReceipt: false,
   queue: [],
   isSheetOpen: false,
   slideKey: 0,
