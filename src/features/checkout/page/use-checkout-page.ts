@@ -56,6 +56,7 @@ export function useCheckoutPage(host: Host): { page: CheckoutPage; progress: Che
   const isExpressMode = useAppSelector(CartSelectors.expressMode);
   const modes = useAppSelector((store) => store.payment.paymentModeListWsDTO?.paymentModes);
   const cards = useAppSelector((store) => store.payment.paymentDetailsListWsDTO?.payments);
+  const oneClickCards = useAppSelector((store) => store.oneClickPayCard.tolvaryPayCardList?.cards);
 
   useEffect(() => {
     session.isOpen = true;
@@ -78,7 +79,8 @@ export function useCheckoutPage(host: Host): { page: CheckoutPage; progress: Che
   useOnLateReturn(() => session.state.isBusy || onReturn());
 
   const { isBusy, cartLoad, lastChoice, ...others } = state;
-  const payment = useUnchanged(paymentOnCart(cart, { modes: modes ?? [], cards: cards ?? [] }, lastChoice));
+  const lists = { modes: modes ?? [], cards: cards ?? [], oneClickCards };
+  const payment = useUnchanged(paymentOnCart(cart, lists, lastChoice));
   const page = useUnchanged({
     ...others,
     cart,
