@@ -142,8 +142,12 @@ journey(
     await button(panel(page), /^Remove HK\$/).waitFor();
     const from = (await lowest.inputValue()).slice(3);
     assert.ok(Number(from) > 100);
+    const highest = panel(page).getByRole('textbox', { name: 'Highest' });
+    await highest.click();
+    await becomes(() => page.evaluate('String(getSelection())'), await highest.inputValue());
+    await page.keyboard.type('400');
     await apply(page);
-    await shows(page, shop, `::isInStock:true:isStorePickupAllowed:true:priceValue:[${from} TO *]`);
+    await shows(page, shop, `::isInStock:true:isStorePickupAllowed:true:priceValue:[${from} TO 400]`);
   },
 );
 

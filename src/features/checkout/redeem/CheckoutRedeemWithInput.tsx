@@ -47,6 +47,7 @@ function AmountEntry({ title, limit, hasSlider, model, onApply }: EntryProps) {
     <View>
       <Input
         digitOnly
+        selectTextOnFocus
         label={t('checkout_main_placeholder_redeemMoney')}
         value={typed}
         onChange={setChosen}

@@ -30,6 +30,7 @@ export function GiftCardChoice({ card, typed, limit, onChange }: Props) {
       {isChosen && (
         <Input
           digitOnly
+          selectTextOnFocus
           label={t('checkout_main_placeholder_redeemMoney')}
           value={typed}
           onChange={onChange}
