@@ -142,13 +142,17 @@ test.each<[string, string, Consignment[], string[], number[]]>([
   expect(progress[1]?.time.startsWith('Packing since 03/05/2026')).toBe(isPacked);
 });
 
-test('lines that the shop has cancelled are called so, and the others keep their status', () => {
+const cancelled = { ...stocked, quantity: 0 };
+test.each([
+  ['no parcel', []],
+  ['a parcel of their own', [{ ...shipment([cancelled]), status: 'PICKPACK' }]],
+])('lines in %s that the shop has cancelled are called so, and the others keep their status', (_, more) => {
   const order = {
     status: 'ORDER_EXTRACTED',
     properStatus: 'SHIPPING',
     shippedDate: '2026-05-04',
-    entries: [own, { ...fromA, quantity: 0 }],
-    consignments: [shipment([own])],
+    entries: [own, cancelled],
+    consignments: [shipment([own]), ...more],
   };
   const progress = deliveriesOf(order).map((delivery) => progressOf(order, delivery));
   expect(progress).toMatchObject([{ status: 'On its way' }, { status: 'Cancelled', time: '', arrival: '', steps: [] }]);

@@ -84,7 +84,7 @@ function withOwnDates(order: OrderRecord, { consignment }: Delivery): OrderRecor
 function withOwnProgress(order: OrderRecord, delivery: Delivery): OrderRecord {
   const entries = delivery.lines.map(({ entry }) => entry);
   // The shop has cancelled these lines, and sends the others.
-  const isCancelled = !delivery.consignment && entries.every(({ quantity }) => quantity === 0);
+  const isCancelled = entries.every(({ quantity }) => quantity === 0);
   if (isCancelled) return { ...order, returnRequests: [], status: 'CANCELLED', properStatus: 'CANCELLED' };
   return withOwnReturns(withOwnDates(order, delivery), entries);
 }

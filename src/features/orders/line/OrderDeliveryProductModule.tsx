@@ -68,7 +68,9 @@ export function OrderDeliveryProductModule({
           <CustomText variant="captionStrong">{price?.value === 0 ? freeLabel() : shownAmount(price)}</CustomText>
           {quantity !== undefined && (
             <CustomText variant="caption" color="textSecondary">
-              {I18n.translate('orderHistory_detail_label_quantity') + quantity}
+              {item.quantity === 0
+                ? I18n.translate('orderHistory_status_label_cancelled')
+                : I18n.translate('orderHistory_detail_label_quantity') + quantity}
             </CustomText>
           )}
         </View>
