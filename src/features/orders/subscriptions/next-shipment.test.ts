@@ -30,6 +30,12 @@ test.each([
   ],
   ['after one that has left today', [child('SHIPPING', '12-27'), child(undefined, '12-30')], '12-30', false],
   [
+    'after one that is at the store today',
+    [child('READY_TO_COLLECT', '12-27'), child(undefined, '12-30')],
+    '12-30',
+    false,
+  ],
+  [
     'after one that has left',
     [child('SHIPPING', '12-20'), child(undefined, '12-26'), child(undefined, '12-30')],
     '12-30',

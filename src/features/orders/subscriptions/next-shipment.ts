@@ -8,7 +8,7 @@ const steps = [...inWarehouse, 'SHIPPING'];
 const arrived = ['DELIVERED', 'COLLECTED'];
 /** Ended without arriving: their date says nothing about the next shipment. */
 const failed = ['CANCELLED', 'CANCELLING', 'DELIVERY_FAILURE', 'NO_SHOW'];
-const leavesNoMore = ['SHIPPING', 'SUSPENDED', ...arrived, ...failed];
+const leavesNoMore = ['SHIPPING', 'READY_TO_COLLECT', 'SUSPENDED', ...arrived, ...failed];
 
 export interface NextShipment {
   /** The next shipment, if known. */
