@@ -3,7 +3,8 @@ import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 import { accountTab } from '../login/sign-in';
-import { journey } from '../support/journey';
+import { button } from '../support/find';
+import { beforeTheApp, journey } from '../support/journey';
 import { becomes } from '../support/wait';
 
 const engine = readFileSync('node_modules/zxing-wasm/dist/reader/zxing_reader.wasm');
@@ -26,6 +27,23 @@ journey(
   async (page) => {
     await accountTab(page).click();
     await showCard(page, '993993200001001');
+  },
+);
+
+journey(
+  'who opens the card while the app starts sees the one that has replaced theirs',
+  { market: 'sg', member: 'mei@example.com', path: beforeTheApp },
+  async (page, shop) => {
+    await page.route('**/users/current?*', async (route) => {
+      const response = await route.fetch();
+      const { loyaltyInformation, ...profile } = await response.json();
+      const replaced = { ...loyaltyInformation, cardNumber: '993300000009' };
+      await route.fulfill({ response, json: { ...profile, loyaltyInformation: replaced } });
+    });
+    await shop.fail({ match: '*/appConfig/*', delayMs: 3000 });
+    await page.goto(shop.url);
+    await button(page, /^Show\s+member card/).click();
+    await page.getByText('993300000009', { exact: true }).waitFor();
   },
 );
 

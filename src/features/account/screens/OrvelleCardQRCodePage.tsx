@@ -10,6 +10,7 @@ import { raiseBrightness } from '@/platform/brightness';
 import { MemberSession } from '@/session/member-session';
 import { dispatch } from '@/store/current-store';
 import { McouponActions } from '@/store/mcoupon/actions';
+import { ProfileActions } from '@/store/profile/actions';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Button } from '@/ui/buttons/Button';
 import { Barcode } from '@/ui/codes/Barcode';
@@ -65,6 +66,10 @@ export default function OrvelleCardQRCodePage({ route }: { route: { params?: Rou
   useEffect(() => {
     if (token && !isFromSplashFail) loadPoints();
   }, [token, isFromSplashFail]);
+  // Here the start may not have asked for the profile yet, and the card may have been replaced.
+  useEffect(() => {
+    if (isFromSplash) dispatch(ProfileActions.getUsersUserId('current', 'ASIA_DEFAULT'));
+  }, [isFromSplash]);
 
   const memberNumber = profile?.loyaltyInformation?.memberNumber;
   const restart = () => NavigationService.reset({ index: 0, routes: [{ name: 'SplashPage' }] });
