@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { returnAfter } from '../support/app-life';
+import { paths } from '../support/backend';
 import { backArrow, button, chosenTab, heading, link, tab } from '../support/find';
 import { journey } from '../support/journey';
-import { becomes } from '../support/wait';
+import { becomes, until } from '../support/wait';
 
 /** Everything that was sent to the vendors, as one text. */
 const told = (page: Page) => page.evaluate<string>('JSON.stringify(vendorRecord.of())');
@@ -33,7 +35,11 @@ journey(
     for (const name of ['discover_banner', 'discover_icon', 'discovery_item_click', 'live_click_on_watching']) {
       assert.ok(events.includes(name), name);
     }
-    assert.equal((await shop.requests()).filter(({ path }) => path.endsWith('/pageComponent/discover')).length, 1);
+    const layouts = async () => (await paths(shop)).filter((path) => path.endsWith('/pageComponent/discover')).length;
+    assert.equal(await layouts(), 1);
+    await button(page, 'Close').click();
+    await returnAfter(page, shop, 24);
+    await until(async () => (await layouts()) === 2);
   },
 );
 

@@ -14,6 +14,7 @@ import { DiscoverActions } from '@/store/discover/actions';
 import { useAppSelector } from '@/store/use-app-selector';
 import { Screen } from '@/ui/layout/Screen';
 import { useOnUncovered } from '@/ui/layout/use-on-return';
+import { useOnReturnToApp } from '@/ui/layout/use-on-return-to-app';
 import { useLoad } from '@/ui/states/page-load';
 import { Spacing } from '@/ui/tokens/design-tokens';
 import { LiveStreamSection } from '../live/LiveStreamSection';
@@ -30,6 +31,7 @@ import { SwiperImage } from '../tab/SwiperImage';
  */
 export default function Discover({ navigation }: ScreenProps<'Discover'>) {
   const load = useLoad(() => ask((done, failed) => DiscoverActions.getDiscoverComponentList(done, failed)));
+  useOnReturnToApp(load.refresh);
   const { componentList, bannerImageList, linkTopList, liveStreamList, blogInfo } = useAppSelector(
     ({ discover }) => discover,
   );
