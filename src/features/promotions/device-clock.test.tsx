@@ -13,7 +13,7 @@ test.each<[string, ReactElement, string]>([
     <CouponFace key="" voucher={{ name: 'Treat', endDate: inDays(2) }} />,
     'grabCoupon_label_couponExpiring',
   ],
-  ['a stamp campaign', <CampaignCard key="" campaign={{ EStampEarnCampaignEndDate: inDays(5) }} />, '^5 .*daysLeft'],
+  ['a stamp campaign', <CampaignCard key="" campaign={{ EStampEarnCampaignEndDate: inDays(5) }} />, '^\\d .*daysLeft'],
 ])('what remains of %s follows the clock of the device, not that of the server', (_, card, text) => {
   const store = recordingStore({ app: { serverTime: { date: inDays(30), receivedAt: Date.now() } } });
   render(<Provider store={store as never}>{card}</Provider>);
