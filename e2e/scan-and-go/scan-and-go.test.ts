@@ -11,6 +11,7 @@ import {
   agree,
   answerAlert,
   basketHolds,
+  buyByWallet,
   cleanser,
   fillCard,
   gateway,
@@ -100,10 +101,7 @@ journey(
 
     await page.evaluate(`window.paymentDoubles = { wallet: 'declined' }`);
     for (const isRefused of [true, false]) {
-      await openSheet(page);
-      await page.getByRole('radio', { name: 'Google Pay' }).click();
-      await agree(page);
-      await button(page, 'Buy with Google Pay').click();
+      await buyByWallet(page);
       if (!isRefused) break;
       await answerAlert(page, 'payment was declined');
       await shopPage(page).getByText('Nothing was charged').waitFor();
@@ -174,10 +172,7 @@ journey('a scan and a payment wait for pages that load slowly', { link: 'SCANSTO
   await answerAlert(page, 'Shop in the store of this link?', 'Start shopping');
   await add(page, cleanser);
   await basketHolds(page, 1);
-  await openSheet(page);
-  await page.getByRole('radio', { name: 'Google Pay' }).click();
-  await agree(page);
-  await button(page, 'Buy with Google Pay').click();
+  await buyByWallet(page);
   await thanked(page);
 });
 
@@ -207,11 +202,8 @@ for (const connection of ['closes', 'stays open'] as const) {
     async (page) => {
       await answerAlert(page, 'Shop in the store of this link?', 'Start shopping');
       await add(page, cleanser);
-      await openSheet(page);
-      await page.getByRole('radio', { name: 'Google Pay' }).click();
-      await agree(page);
       await loseAnswers(page, '**/Payment/Result*', { times: 2, isHeld: connection === 'stays open' });
-      await button(page, 'Buy with Google Pay').click();
+      await buyByWallet(page);
       await shopPage(page).getByText('Thank you!').waitFor(longWait);
       await shopPage(page).getByRole('button', { name: 'Back to the scanner' }).click();
       await basketHolds(page, 0);
@@ -225,10 +217,7 @@ journey(
   async (page) => {
     await answerAlert(page, 'Shop in the store of this link?', 'Start shopping');
     await add(page, cleanser);
-    await openSheet(page);
-    await page.getByRole('radio', { name: 'Google Pay' }).click();
-    await agree(page);
-    await button(page, 'Buy with Google Pay').click();
+    await buyByWallet(page);
 
     const back = shopPage(page).getByRole('button', { name: 'Back to the scanner' });
     const receipt = shopPage(page).getByText('Order SG700001');

@@ -29,6 +29,13 @@ export async function openSheet(page: Page): Promise<void> {
 
 export const agree = (page: Page) => page.getByRole('checkbox', { name: /^I agree/ }).click();
 
+export async function buyByWallet(page: Page): Promise<void> {
+  await openSheet(page);
+  await page.getByRole('radio', { name: 'Google Pay' }).click();
+  await agree(page);
+  await button(page, 'Buy with Google Pay').click();
+}
+
 export async function slide(page: Page): Promise<void> {
   await page.getByTestId('slide-thumb').hover();
   const { x = 0, y = 0 } = (await page.getByTestId('slide-thumb').boundingBox()) ?? {};
